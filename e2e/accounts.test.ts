@@ -100,7 +100,7 @@ test('a bank connection is unlinked after a confirmation, and its accounts disap
   // Matches two texts, because the dashboard behind this page lists the account, too.
   const card = page.getByText('Summit Cash Back', { exact: true });
   const unlink = button(page, 'Unlink');
-  // Waits for the list, which disappears briefly after the repair in the previous test.
+  // Waits for the list of banks, which disappears briefly after the repair in the previous test.
   const connections = await eventually(async () => {
     const count = await unlink.count();
     assert.ok(count > 0);

@@ -287,8 +287,8 @@ test('the second tap of a double tap does not agree to a fee that has only just 
     const keepBusy = () => {
       const end = performance.now() + 600;
       while (performance.now() < end);
-      // Ends the short time in which the app ignores taps on new controls. On a busy phone, the
-      // second tap may arrive only after that time.
+      // Unblocks the new page's buttons before the second tap arrives. The app must still ignore
+      // this tap, because the user made it while the buttons were blocked.
       delete page.dataset['arriving'];
     };
     new MutationObserver((_, observer) => {

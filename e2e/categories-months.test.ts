@@ -124,7 +124,8 @@ test('a transaction that gets another category disappears from the old categoryâ
 test('the total and the export of a list cover only the transactions that match its filters', async () => {
   const { app, page, press, text } = phone;
   await phone.openWatched('Groceries');
-  // Scrolls the chart back to the first month, because it opens at the latest one.
+  // The chart opens at the latest month. The user must also be able to scroll back and select the
+  // first month.
   const firstMonth = phone.control(/^[A-Z][a-z]{2} \d\d, \$/);
   await firstMonth.click();
   await firstMonth.and(page.locator('[aria-pressed=true]')).waitFor();

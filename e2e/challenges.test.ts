@@ -54,7 +54,8 @@ test('a spending challenge suggests the spending of the last 30 days as its limi
     );
   await seeLimit(before);
   await limit.fill('432.10');
-  // The service refuses the first request. It carries out the second one, but the response is lost.
+  // The first two attempts fail. The service has still carried out the second one, so the third
+  // must not create another challenge.
   for (const how of [{ status: 500 }, { drop: true }]) {
     await fail('CreateChallenge', how);
     await press('Confirm & start challenge');

@@ -91,8 +91,7 @@ test('the dashboard’s totals match the balances of the user’s accounts', asy
 });
 
 test('a failed refresh leaves the dashboard visible, and a failed first load offers a retry', async () => {
-  // Fails every request, because the app requests the dashboard twice: in advance at startup, and
-  // for the screen.
+  // Refuses every request, because the screen tries again if the request at startup has failed.
   await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR', times: 'always' });
   await pullDown(page);
   await page.getByText('We couldn’t refresh your dashboard.').waitFor();

@@ -59,8 +59,8 @@ const unroll = (page: Page) =>
 const UNAVOIDABLE = /^Text, styles: "Heading XXLarge" is torn/;
 
 /**
- * Matches a chart's range buttons, whose labels may differ from their texts. Screen readers say "1
- * Month" for "1M".
+ * Matches a chart's range buttons, which the accessibility check reports by mistake. Their label "1
+ * Month" differs from their text "1M" on purpose.
  */
 const SPELLED_OUT = /aria-label="\d (Month|Year)s?"/;
 

@@ -225,8 +225,9 @@ test('overnight, goals keep their balances and transfers, and closed goals stay 
   const { defaultSavingsPlanSourceAccount: checking } = await ask(
     'defaultSavingsPlanSourceAccount { id }',
   );
-  // Calculates the checking account's balance of a week ago. It must stay the same, although the
-  // service adds new transactions overnight.
+  // Calculates the checking account's balance of a week ago from the current balance and the
+  // transactions since then. The result must be the same on the next day, because each new
+  // transaction also changes the current balance.
   const since = DateTime.now().minus({ days: 7 }).toISODate();
   const unexplained = async () => {
     const { transactions } = await ask(

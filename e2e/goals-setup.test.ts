@@ -160,7 +160,7 @@ test('if a user has to reconnect a bank to create a goal, the goal is created on
   await saver.see('Your goal may have been saved');
   await press('Close');
 
-  // Creates the same goal again. This time, the app does not ask for the user's name.
+  // The response was lost, so the user creates the goal again. There must still be only one goal.
   await press('New goal');
   await saver.saying(ALREADY_DONE, plan);
   await press('Collect Milestone');

@@ -109,7 +109,8 @@ test('after a user updates an outdated insurance policy, the app does not show t
   await press('Update my information');
   await page.getByText('Has anything changed?').waitFor({ state: 'detached' });
   await choosePolicy('Partial policy');
-  // If the app still had the old quotes, it would show them first, and ask what has changed.
+  // The app must show only the new quotes. With the old ones, it would also ask "Has anything
+  // changed?" again.
   await text('Get quote').waitFor();
   await press('Close Modal');
   await text('Your car insurance offers').waitFor({ state: 'detached' });

@@ -62,8 +62,7 @@ test('a loan is offered only to an applicant with a sufficient income', async (t
     await press(/^(Close|Go back|Back)/);
     await see(REFUSED);
   }
-  // Opens the row about credit last, because the user cannot return from there to the other rows.
-  // `Continue` leads to the credit report, because the user already has a credit score.
+  // Opens the row about credit last, because there is no way back to the other rows.
   await text('Get Insights into your Credit').click();
   await see('Your credit score has been activated!');
   await press('Continue');
@@ -87,8 +86,8 @@ test('a loan is offered only to an applicant with a sufficient income', async (t
   await offer.close();
   await page.getByText('Loading your offers!').waitFor({ state: 'detached' });
 
-  // Blocks the window in which the next link would open the accepted offer. The app must then show
-  // a button for the offer instead.
+  // Blocks the next new window, as Safari sometimes does. The app must then show a button that
+  // opens the accepted offer.
   await page.evaluate(() => {
     const open = window.open.bind(window);
     window.open = () => {

@@ -48,8 +48,8 @@ for (const layout of ['newer', 'older'] as const) {
         assert.ok(shown.indexOf('Harborview Mortgage') < shown.indexOf('Calm'));
     }
 
-    // The list has already been open with another sort order. The second link must change that
-    // order.
+    // Leaves the list and opens it again with a link that sets the sort order. The list must not
+    // keep its previous order.
     await follow('/dashboard/recurring/sevenDayView');
     await text('Coming up').waitFor();
     await follow('/dashboard/recurring?tab=list&sort=frequency');
@@ -147,8 +147,8 @@ test('after its setup, a credit card payment shows the minimum due in the list, 
 });
 
 test('the amount that is safe to spend is the cash minus the bills before payday', async () => {
-  // Deletes the paychecks, because all upcoming bills count if there is no payday. They include a
-  // credit card payment, which the test needs.
+  // Deletes the paychecks. Without a payday, all upcoming bills count, including the credit card
+  // payment that the test needs.
   const { subscriptions } = await ask(
     'subscriptions(filterPayrollMode: only) { edges { node { id } } }',
   );

@@ -13,8 +13,8 @@ const NAME = 'High-Yield Savings';
 const SAVER = 'saver@example.com';
 
 /**
- * Fills in the application for a savings account. Starts on the Goals tab, and stops after the
- * user's occupation.
+ * Fills in the application for a savings account. Starts on the Goals tab, and ends after the
+ * question about the user's occupation.
  */
 async function apply(saver: Saver, lastName: string, isPhoneVerified = false): Promise<void> {
   const { press, see, input, text, page } = saver;
@@ -210,8 +210,8 @@ test('a deposit that overdraws the checking account must be confirmed, and is re
 
 test('without a device lock, a savings account can be managed and closed, but does not show its number', async () => {
   await press('Account Management');
-  // Blocks the next new window. Safari does so if the app waits for a response between the press
-  // and the opening of the window.
+  // Blocks the next new window, as Safari sometimes does. The app must then show a button that
+  // opens the statements.
   await saver.page.evaluate(() => {
     const open = window.open.bind(window);
     window.open = () => {

@@ -65,13 +65,13 @@ test('closing all savings goals returns all the money, even if one goal needs a 
     code: 'VALIDATION_FAILED',
   });
   await saying(page, 'We ran into an error deleting', closeGoals);
-  // Closing one of the two goals has failed, but the other one must be closed. Asks the service,
-  // because the app may show this only later.
+  // One goal must still be open, because the service has refused to close it. The other one must be
+  // closed.
   await eventually(async () => assert.equal(await countOpen(), 1));
   await control('savingsAccount/settle');
 
-  // The button for the remaining goal appears at once. It must still work after the user has left
-  // the checklist and opened it again.
+  // The button that closes the remaining goal must still work after the user has reopened the
+  // checklist.
   await front('Close Financial Goals').waitFor();
   await front(/^(Go )?back/i).click();
   await front('Close Modal').click();

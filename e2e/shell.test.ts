@@ -13,8 +13,8 @@ const control = async (fields: object): Promise<void> => {
 
 const page = await takePhone(app, { after });
 
-// Closes the tip about a list's gestures. It appears after a while, even if another screen covers
-// the list by then.
+// Closes the tip about a list's gestures whenever it appears. Otherwise, it could cover the
+// controls that the tests press.
 const tip = page.getByTestId('tooltip_backdrop');
 await page.addLocatorHandler(tip, () => tip.dispatchEvent('click'));
 
@@ -73,7 +73,8 @@ test('after a restart, the app loads the data of other screens before the user o
   const before = await countRequests();
   await Promise.all([hasFigures('Spending'), page.reload()]);
   await page.getByText('Net Cash').waitFor();
-  // The app loads the dashboard in advance, and the screen must use that response.
+  // The app requests the dashboard's data at startup. The screen must use this data instead of
+  // requesting it again.
   assert.equal(await countRequests(), before + 1);
 
   await Promise.all([hasFigures('NetWorthSummary'), tab('More').click()]);

@@ -42,8 +42,8 @@ test('a user can set a spend limit by typing, with buttons, or by dragging the g
   await button(page, 'Lower the limit by $1').click();
   await eventually(async () => assert.equal(await limit.inputValue(), '$3,001'));
 
-  // In the graph, the highest month is 90 px high and amounts to between $3,000 and $6,000. So
-  // dragging up by 18 px adds $600 to $1,200.
+  // The graph's highest bar is 90 px high and shows an amount between $3,000 and $6,000. So
+  // dragging the limit up by 18 px adds $600 to $1,200.
   const graph = page.getByTestId('limit-graph');
   const from = await middleOf(graph);
   await page.mouse.move(from.x, from.y);

@@ -151,8 +151,7 @@ async function selectThirty(): Promise<void> {
   await rows.first().click({ delay: 700 });
   await page.getByText('Edit 1 transaction', { exact: true }).waitFor();
   for (let count = 2; count <= 30; count += 1) {
-    // Scrolls to each row, because the list renders only the nearest rows, and the menu covers the
-    // end of the list.
+    // Scrolls down row by row, because the list renders only the rows near the visible ones.
     const inSight = open.first();
     await inSight.scrollIntoViewIfNeeded();
     await inSight.click();

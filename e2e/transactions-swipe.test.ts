@@ -18,8 +18,8 @@ const rename = button(page, 'Rename transaction');
 
 test('the first visit to the list of transactions shows two tips about its gestures', async () => {
   await page.getByText('Got it!').click();
-  // Closes the second tip if it covers the rows before the long press. Usually, it appears only
-  // during the press.
+  // The second tip usually appears during the long press. If it appears earlier, it covers the
+  // rows, so it has to be closed first.
   const second = page.getByText('OK!');
   let isThere = true;
   const closeEarly = async () => {

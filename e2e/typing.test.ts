@@ -210,8 +210,8 @@ test('the first digit typed into the budget field replaces the old amount', asyn
   assert.equal(await amount.inputValue(), '$8,100');
 
   await amount.blur();
-  // Focuses the field and enters a digit in one step, so that no timer of the app can run in
-  // between.
+  // Enters a digit immediately after focusing the field. The old amount must already be selected,
+  // so that the digit replaces it.
   await amount.evaluate((input) => {
     input.focus();
     document.execCommand('insertText', false, '7');

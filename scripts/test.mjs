@@ -34,7 +34,7 @@ const share = (part) => Math.max(1, Math.round(cores * part));
 
 const started = Date.now();
 const totals = { passed: 0, failed: 0 };
-/** In seconds, by the name of the job. */
+/** The duration of each job in seconds, by the job's name. */
 const durations = {};
 
 const filesIn = (folder) =>
@@ -213,8 +213,8 @@ const inParts = (name, files, count, work) =>
   }));
 
 /**
- * Returns whether the tests of a file stop the clock of their whole process, so that no other tests
- * can run there.
+ * Returns whether the tests of a file use a fixed clock. The fixed clock applies to the whole
+ * process, so no other tests can run in that process.
  */
 const stopsClock = (file) => /^service\/(access|record|twins)\//.test(file);
 
@@ -299,8 +299,8 @@ const isOnAndroid = (file) => file.startsWith('e2e/android/');
 const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain, work });
 
 /**
- * The part of one core that a job of each kind keeps busy on average. These jobs often wait for
- * timers, responses or pictures.
+ * The share of a processor core that each kind of job uses on average. It is below 1, because these
+ * jobs often wait for timers, responses or pictures.
  */
 const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 
@@ -311,9 +311,9 @@ const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 const ACCEPTED = /: the screens show each accepted change$/;
 
 /**
- * Returns a pattern that finds a test by its name. For
- * `budget: the screens show each accepted change`, it finds all tests that begin with `budget: `.
- * Dots replace punctuation, which can have a special meaning in patterns.
+ * Returns a pattern that finds a test by its name. If the name matches `ACCEPTED`, the pattern
+ * finds all tests with the same beginning, such as `budget: `. Dots replace punctuation, which can
+ * have a special meaning in patterns.
  */
 const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
 

@@ -163,8 +163,8 @@ test('the API and the single sign-on refuse requests from pages of other sites, 
     [{ origin: 'https://evil.example' }, true],
     [{ origin: `http://10.0.2.2:${port}` }, true],
     [{ origin: 'null', 'sec-fetch-site': 'cross-site' }, true],
-    // The service's own pages send the origin `null`, too, so only `sec-fetch-site` reveals another
-    // site.
+    // The service's own pages send the origin `null`, too. So only `sec-fetch-site` shows that a
+    // request comes from another site.
     [{ origin: 'null', 'sec-fetch-site': 'same-origin' }, false],
     [{ origin: 'null' }, false],
     [{ origin: url }, false],

@@ -33,7 +33,7 @@ test('an update of the data file keeps the data of renamed tables and columns', 
     });
   insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
   // Makes the file look as if a former version had written it. Also adds a sample user to Ada's
-  // household, whom the update must not delete.
+  // household. The update must not delete this user.
   made.exec(`
     -- Leaves deleted text in the file, like former versions did.
     PRAGMA secure_delete = OFF;

@@ -89,8 +89,8 @@ for (const [subject, sql] of Object.entries(DUE)) {
     one.contextOf('sam');
     one.db.exec(sql);
     const exec = one.db.exec.bind(one.db);
-    // The service `one` finds due work. Before `one` begins its transaction, the service `other`
-    // does the same work.
+    // When the first service begins its transaction, the second one has just done the same work. So
+    // the first one must not do it again.
     one.db.exec = (first) => {
       one.db.exec = exec;
       other.contextOf('sam');

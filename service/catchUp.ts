@@ -59,8 +59,8 @@ function* passTime(context: ServiceContext): Generator<void> {
 }
 
 /**
- * Catches up a person and their household: simulates the missed days, and does the work that is due
- * now. The first call creates a sample user’s data.
+ * Simulates the days that a person and their household have missed, and does the work that is due
+ * now. For a sample user, the first call also creates the data.
  */
 export function catchUp(context: ServiceContext): void {
   const personId = requirePerson(context);

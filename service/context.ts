@@ -16,8 +16,8 @@ export interface Surroundings extends Pick<Service, 'db' | 'controls' | 'address
 /** The third argument of every resolver. */
 export interface ServiceContext extends Surroundings {
   /**
-   * The person who is signed in. To read or change data, call `requireHousehold` or `requirePerson`
-   * instead, because partners use the owner's data.
+   * The person who is signed in. Do not use this id directly. Call `requireHousehold` for shared
+   * data, such as transactions, and `requirePerson` for personal data, such as preferences.
    */
   userId: string | null;
   sessionId: string | null;
@@ -41,10 +41,11 @@ export function contextFor(
   const now = () => moment().setZone(zone);
   const request = { sessionId: null, operationName: null, isRefused: false };
   const headers = { host: new URL(address).host };
-  // Sends an email only after its change is saved. If a change fails and is tried again, the user
-  // gets only one email.
+  // Sends an email only after the current database transaction is saved. If the transaction fails,
+  // the user gets no email.
   const mail: typeof sendMail = (one) =>
-    // Removes line breaks from the subject, because names that users typed may contain some.
+    // Removes line breaks from the subject. Otherwise, a name that a user typed could add another
+    // header line to the email.
     afterCommit(db, () => sendMail({ ...one, subject: one.subject.replaceAll(/\s+/g, ' ') }));
   return { db, controls, address, sendMail: mail, isApart, userId, now, headers, ...request };
 }
@@ -110,7 +111,7 @@ export const mayDebug = (db: ServiceContext['db'], userId: string): boolean =>
     db.prepare('SELECT 1 FROM users WHERE id = ? AND (is_admin OR is_test_user)').get(userId),
   );
 
-/** Throws an error unless the user is an admin or a test user according to the database. */
+/** Throws an error unless the person who is signed in is an admin or a test user. */
 export function requireDebugUser(context: ServiceContext): void {
   if (!mayDebug(context.db, requirePerson(context))) throw forbidden();
 }

@@ -33,8 +33,8 @@ export interface Samples {
    */
   catalog?(db: DatabaseSync): void;
   /**
-   * The sample users by name. `payday` signs in as `payday@example.com` and has the id
-   * `user_payday`.
+   * The sample users by name. For example, the user `payday` signs in as `payday@example.com` and
+   * has the id `user_payday`.
    */
   users?: Record<string, SampleUser>;
   /**
@@ -43,7 +43,10 @@ export interface Samples {
   additions?: Record<string, (sample: UserDay) => void>;
 }
 
-/** The default export of `passingTime.ts`: the domain's daily jobs. */
+/**
+ * The default export of `passingTime.ts`: the jobs that a domain runs for each day or before each
+ * request.
+ */
 export interface PassingTime {
   /** Domains whose jobs must run before this domain's. The banks always run first. */
   after?: string[];
@@ -67,7 +70,10 @@ export interface Experiment {
   everyone?: string;
   /** Maps the names of sample users to their variants. */
   users?: Record<string, string>;
-  /** Texts that replace the app's own texts, by variant. */
+  /**
+   * Maps a variant to texts that replace the app’s own, such as a card’s title (`value`) and
+   * description (`value2`).
+   */
   texts?: Record<string, { value?: string; value2?: string }>;
 }
 
@@ -108,8 +114,8 @@ export interface IdKind {
 }
 
 /**
- * The default export of `probes.ts`: values with which the tests in `access/` and `record/` can
- * call this domain's fields.
+ * The default export of `probes.ts`: values that the tests in `access/` and `record/` send to this
+ * domain’s API.
  */
 export interface Probes {
   ids?: Record<string, IdKind>;

@@ -28,7 +28,10 @@ const eveningOf = (day: string) => new Date(`${day}T21:00`).getTime();
 mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
-/** Restarts the ids. Call this before a change, so that earlier changes do not affect its ids. */
+/**
+ * Resets the counter for new ids. Otherwise, the ids that a mutation creates would depend on
+ * earlier mutations.
+ */
 export const restartIds = (from = 1000) => void (count = from);
 
 const ROOM = 1000;

@@ -6,8 +6,10 @@
  * Add a line in each of these cases. Without it, users can lose their data in the update.
  * - You rename a table or a column.
  * - You add a required column without a default.
- * - You change or remove a word in a column's CHECK. Rename the column, too, and replace the word,
- *   as in `'transactions.left_out_of': "replace(ignored_from, 'budget', 'plan')"`.
+ * - You change or remove a value that a column's CHECK allows. Rename the column, too, and replace
+ *   the stored value. For example,
+ *   `'transactions.left_out_of': "replace(ignored_from, 'budget', 'plan')"` renames `ignored_from`
+ *   to `left_out_of`, and replaces "budget" with "plan".
  *
  * Never delete a line, because some users skip many versions.
  */

@@ -7,16 +7,16 @@ const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
 
 function isOwnOrigin(names: string[], { origin = '', host }: IncomingHttpHeaders): boolean {
   const name = /^http:\/\/(.*)$/.exec(origin)?.[1];
-  // Only the Android emulator uses `10.0.2.2` for this machine, and sends its requests there, too.
-  // In any other request, `10.0.2.2` may be another machine.
+  // Accepts the origin `10.0.2.2` only if the request was sent to this address, too. Inside the
+  // Android emulator, the address means this machine. Elsewhere, it may belong to another machine.
   if (isOneOf([EMULATOR_NAME], name) && !isOneOf([EMULATOR_NAME], host)) return false;
   return isOneOf(names, name);
 }
 
 /**
- * Whether a page of another site sends a request that may change something. If the request has no
- * origin, the header `Sec-Fetch-Site` shows whether it comes from another site. The Android app
- * does not send this header, so requests without it are let through.
+ * Whether a page of another site sends a request that may change data. The service's own pages and
+ * the Android app send no real origin. For such requests, only the header `Sec-Fetch-Site` reveals
+ * another site.
  */
 export function isForeignPost(names: string[], { method = '', headers }: IncomingMessage): boolean {
   if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return false;

@@ -10,7 +10,8 @@ export function networkNames(interfaces = networkInterfaces()): string[] {
   const addresses = Object.values(interfaces)
     .flatMap((entries) => entries ?? [])
     .filter(({ internal }) => !internal)
-    // Puts IPv4 first. Macs list link-local IPv6 addresses first, which other devices cannot open.
+    // Puts IPv4 addresses first, because other devices cannot open the link-local IPv6 addresses
+    // that Macs list first.
     .toSorted((one, other) => one.family.localeCompare(other.family))
     .map(({ family, address }) => (family === 'IPv6' ? `[${address}]` : address));
   const name = hostname().toLowerCase();

@@ -53,8 +53,8 @@ export function registerSampleUsers(db: DatabaseSync, today: string): void {
   passwordDigest ??= digestPassword(sampleSignIn.password);
   for (const [name, user] of sampleUsers()) {
     const email = `${name}@example.com`;
-    // Deletes the Velmor account of a former sample user with this address, because the new user
-    // gets one of their own.
+    // Deletes a Velmor account with this address that belongs to no user any more, because the new
+    // sample user gets a new one.
     db.prepare('DELETE FROM velmor_accounts WHERE email = ? AND user_id IS NULL').run(email);
     if (findUser(db, `user_${name}`) ?? findUserByEmail(db, email)) continue;
     const id = createUser(db, {

@@ -53,8 +53,8 @@ export async function buildServiceSchema(): Promise<GraphQLSchema> {
       }
     }
   }
-  // Stops the start, because a mutation without a resolver would do nothing, but look as if it had
-  // worked.
+  // Throws if a mutation has no resolver. Otherwise, the mutation would do nothing, but look as if
+  // it had worked.
   for (const field of Object.values(schema.getMutationType()?.getFields() ?? {})) {
     if (!field.resolve) throw new Error(`No domain carries out ${field.name}`);
   }

@@ -135,8 +135,8 @@ export class TestControls {
   }
 
   /**
-   * Returns the merged effects of all controls for this request, or null. The request counts as one
-   * use of each of these controls.
+   * Returns the combined effects of all controls that apply to this request, or null if there are
+   * none. This counts as one use of each control.
    */
   take(call: Call): Control | null {
     const matching = this.#controls.filter(

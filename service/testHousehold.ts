@@ -70,7 +70,7 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
 
   /**
    * Simulates the days since a user's last request, and returns the context of a new request. `sam`
-   * means `user_sam`, and null means nobody.
+   * means `user_sam`, and null means that nobody is signed in.
    */
   function contextOf(name: string | null): ServiceContext {
     const context = contextFor(surroundings, name && `user_${name}`, () => now);
@@ -96,7 +96,10 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
         // different from literals.
         return JSON.parse(JSON.stringify(data));
       },
-      /** Returns the code of the first error, or null. */
+      /**
+       * Returns the code of the first error, or its message if it has no code. Returns null if
+       * there is no error.
+       */
       async refusal(source: string, variables?: object) {
         const [error] = (await answer(source, variables)).errors ?? [];
         return error ? (error.extensions['code'] ?? error.message) : null;

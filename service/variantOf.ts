@@ -25,8 +25,8 @@ export function experiments(): Map<string, Experiment> {
 }
 
 /**
- * Returns the variant that a user gets by default. `sample` is the name of a sample user, or null
- * for anyone else.
+ * Returns the variant of an experiment that a user gets by default. `sample` is the name of a
+ * sample user, such as `sam`, or null for a user who signed up.
  */
 export function usualVariant(name: string, sample: string | null): string {
   const experiment = experiments().get(name);

@@ -6,7 +6,7 @@ import { App } from './App';
 
 /**
  * Hides the app's content until the app has checked whether it is locked. Must run before the first
- * render, because the check starts only afterward.
+ * render, so that a locked app never shows its content.
  */
 export const beforeFirstRender = (): void => void setTouchIdStatus('loading');
 

@@ -2,7 +2,7 @@ import { initializeSegmentClient } from './segment/initializeSegmentClient';
 
 let fallback: string | null = null;
 
-/** Returns the id that identifies the user in events before signing in. */
+/** Returns the id that identifies the user in events until they sign in. */
 export async function getAnonymousId(): Promise<string> {
   const client = await initializeSegmentClient();
   const anonymousId = client?.getUserInfo().anonymousId;

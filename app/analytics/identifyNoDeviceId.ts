@@ -3,7 +3,10 @@ import { getAnonymousId } from './getAnonymousId';
 import { guard } from './guard';
 import { getSegmentIdentifyUrl, getSegmentWriteKey } from './segment/segmentSettings';
 
-/** Links the user to the anonymous id of earlier events, without sending the device's id. */
+/**
+ * Tells the event service which user the events from before the sign-in belong to. Does not send
+ * the device's id.
+ */
 export const identifyNoDeviceId = (userId: string): Promise<void> =>
   guard('Failed to send deviceId-free identify call to Segment', async () => {
     const anonymousId = await getAnonymousId();

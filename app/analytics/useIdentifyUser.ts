@@ -21,7 +21,7 @@ const CHANGING_USER = '22';
 async function identifyUser(userId: string | number, failureMessage: string): Promise<void> {
   try {
     const identity = await fetchIdentity();
-    // The user may have signed out while the data was loading.
+    // Skips a user who has signed out while the data was loading.
     if (getState_UNSAFE()?.session.userId === userId) identify(userId, identity);
   } catch (error) {
     logger.error(failureMessage, { error });
@@ -57,8 +57,8 @@ function handleAuthenticationError(
 }
 
 /**
- * Sends the signed-in user's identity to the analytics services, after signing in and after a long
- * absence.
+ * Identifies the user to the analytics services when the app starts, after signing in, and after 5
+ * minutes in the background.
  */
 export function useIdentifyUser(): void {
   const userId = useRedux((state) => state.session.userId);

@@ -18,7 +18,7 @@ export async function deleteAccount(userId: number | string): Promise<Response> 
       body: JSON.stringify({ user_id: userId, reason: 'none (deleted via mobile app)' }),
     }),
   );
-  // Ignores a failure of the support chat, because the account is already deleted.
+  // Only logs a failed logout from the support chat, because the account is already deleted.
   await supportChat
     .logout()
     .catch((error: unknown) => logger.warn('The support chat kept its user', { error }));

@@ -24,7 +24,7 @@ async function fetchWithin<Answer>(
 
 /**
  * Fetches a URL with a time limit, because React Native would wait forever on a dead connection. To
- * include the response's body in the limit, read the body in the function `read`.
+ * include the response's body in the limit, pass a function as `read` that loads the body.
  */
 export const fetchWithTimeout = <Answer = Response>(
   url: string,

@@ -8,7 +8,7 @@ export const TOGGLE_TOUCH_ID = 'session/TOGGLE_TOUCH_ID';
 export const TOGGLE_REMEMBER_ME = 'session/TOGGLE_REMEMBER_ME';
 export const SET_APP_STATE = 'appState/SET_APP_STATE';
 
-/** Expected reasons why a sign-in fails, which are not faults of the app. */
+/** Reasons for a failed sign-in that are not faults of the app. */
 export const HandledLoginErrorMessages = {
   CANCELLED: 'CANCELLED',
   ACCOUNT_NOT_EXISTS: 'ACCOUNT_NOT_EXISTS',

@@ -1,9 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * Props of lists under a search field. Rows can be pressed while the keyboard is open. In browsers,
- * scrolling does not close the keyboard, because a search that shortens the list also counts as
- * scrolling.
+ * Props of lists under a search field. On Android, scrolling the list closes the keyboard. In
+ * browsers, it does not, because the list also scrolls when a search shortens it.
  */
 export const SCROLLVIEW_KEYBOARD_PROPS = {
   keyboardShouldPersistTaps: 'handled',

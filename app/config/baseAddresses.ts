@@ -20,7 +20,10 @@ export const SERVICE_PATHS: Record<BaseAddress, string> = {
   baseEventsUrl: '/events',
 };
 
-/** Each variable is written out in full, because the bundler replaces only complete names. */
+/**
+ * Each `process.env.NAME` is written out in full, because the bundler cannot replace a computed
+ * name with its value.
+ */
 export const BASE_ADDRESSES: Record<Environment, Record<BaseAddress, string | undefined>> = {
   production: {
     baseClientApiUrl: process.env.EXPO_PUBLIC_CLIENT_API_URL,

@@ -1,8 +1,8 @@
 import { getTestDevice } from '~/platform/testing/testDevice';
 
 /**
- * Settings that are passed to a build. Each variable is written out in full, because the bundler
- * replaces only complete names.
+ * Settings that are passed to a build. Each `process.env.NAME` is written out in full, because the
+ * bundler cannot replace a computed name with its value.
  */
 export const BUILD_VARIABLES = {
   AGENT_MESSAGING_ADDRESS: process.env.EXPO_PUBLIC_AGENT_MESSAGING_ADDRESS,

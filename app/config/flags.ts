@@ -10,8 +10,8 @@ export const ANALYTICS_LOG_ENABLED = isOn(process.env.EXPO_PUBLIC_ANALYTICS_LOG_
 export const DATADOG_ENABLED = process.env.EXPO_PUBLIC_DATADOG_ENABLED !== 'false';
 
 /**
- * Keeps nearly all Redux state when the app restarts, for work on a screen that takes many steps to
- * reach.
+ * Keeps nearly all Redux state when the app restarts. This helps developers who work on a screen
+ * that takes many steps to reach.
  */
 export const PRESERVE_REDUX_STATE = isOn(process.env.EXPO_PUBLIC_PRESERVE_REDUX_STATE);
 

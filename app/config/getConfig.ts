@@ -2,8 +2,8 @@ import { BASE_ADDRESSES, SERVICE_PATHS, type BaseAddress } from './baseAddresses
 import { getCurrentEnvironment } from './getCurrentEnvironment';
 
 /**
- * The same for every environment. Otherwise, the app could not read stored credentials after a
- * switch to another environment.
+ * The name under which the device stores the user's credentials. All environments share it, so that
+ * the app can still read the credentials after a switch to another environment.
  */
 const KEYCHAIN_KEY = process.env.EXPO_PUBLIC_KEYCHAIN_KEY ?? 'carvolin.velmor-money';
 

@@ -2,7 +2,7 @@ import { PixelRatio } from 'react-native';
 import { getStaticUrl } from './getStaticUrl';
 
 /**
- * Returns the URL of an image in the resolution of this screen, such as `logo@3x.png` for
+ * Returns the URL of an image in the resolution that fits the device, such as `logo@3x.png` for
  * `logo.png`.
  */
 export function getRemoteImageSource(path: string): { uri: string } {

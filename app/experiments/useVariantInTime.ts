@@ -17,7 +17,8 @@ export function useVariantInTime(
 ): { slug: string | undefined; fetching: boolean } {
   const last = useLastVariantsStore(({ slugs }) => slugs[experiment]);
   const [isLate, setIsLate] = useState(false);
-  // After an error, the page does not wait while the query is repeated in the background.
+  // After an error, the page stops waiting for the variant, even if the query runs again in the
+  // background.
   const isAwaited = !data && fetching && !error && !isLate;
   useTimeout(() => setIsLate(true), isAwaited ? PATIENCE_MS : null);
 

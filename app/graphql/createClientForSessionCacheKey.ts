@@ -23,8 +23,9 @@ const handOverExchange: Exchange =
   (operations$) =>
     pipe(
       operations$,
-      // Copies all variables to the context, because the response lacks those that only the cache
-      // uses, such as `accountNodeId`. A newer client needs them to update its own cache.
+      // Copies all variables to the context, because the cache removes those that are not sent to
+      // the service, such as `accountNodeId`. The session's new client needs them to update its own
+      // cache.
       map((operation) =>
         operation.kind === 'mutation'
           ? makeOperation('mutation', operation, { allVariables: operation.variables as unknown })

@@ -60,8 +60,8 @@ function toConfig(loaded: unknown): Loaded {
 }
 
 /**
- * Declares a mutation. `load` runs on first use and returns the GraphQL document, or an object with
- * `query` and `wrap`. Without `wrap`, the mutation takes one argument, its `input`.
+ * Declares a mutation that takes one argument, its `input`. For other arguments, `load` returns an
+ * object with `query` and `wrap` instead of only the GraphQL document. `load` runs on first use.
  */
 export function createMutation<
   Data,

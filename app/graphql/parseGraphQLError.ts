@@ -35,7 +35,8 @@ function parse(error: CombinedError): ParsedGraphQLError | null {
 const known = new WeakMap<CombinedError, ParsedGraphQLError | null>();
 
 /**
- * Reduces an error to its code and the service's message. Returns null if the error has no code.
+ * Returns the service's code and messages for an error. Returns null if there is no code, for
+ * example after a network failure.
  */
 export function parseGraphQLError(error: CombinedError): ParsedGraphQLError | null {
   const parsed = known.get(error) ?? (known.has(error) ? null : parse(error));

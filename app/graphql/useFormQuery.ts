@@ -22,8 +22,8 @@ export function useFormQuery<Data, Variables extends AnyVariables>({
   } as UseQueryOptions<Data, Variables>);
   const [readKey, setReadKey] = useState<number>();
   const { data, error, fetching, stale, operation } = state;
-  // Waits for the response to the form's own request. Stale data was loaded earlier, for example by
-  // another page.
+  // Ignores stale data, which another page may have loaded earlier. The form waits for the response
+  // to its own request.
   const isAnswer = Boolean(data) && !error && !fetching && !stale;
   if (isAnswer && operation?.key !== readKey) setReadKey(operation?.key);
   const isRead = isAnswer || (operation !== undefined && operation.key === readKey);

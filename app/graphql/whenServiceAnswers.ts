@@ -4,9 +4,9 @@ import { onSessionEnd } from '~/utilities/session/currentSession';
 import { PingDocument } from './Ping.generated';
 
 /**
- * Calls `run` once the service can be reached. Checks this every `pauseMs`, and immediately when
- * the connection returns. The returned function cancels the wait, and so does the end of the
- * session.
+ * Calls `run` once the service can be reached. Asks the service every `pauseMs`, and immediately
+ * when the connection returns. The wait ends with the session, or when the returned function is
+ * called.
  */
 export function whenServiceAnswers(run: () => void, pauseMs: number): () => void {
   let timer: ReturnType<typeof setTimeout>;

@@ -42,8 +42,8 @@ test.each([
   },
 );
 
-// The second column lists the amounts that a form sends, each with the outcome of its request. The
-// third column has a letter for the key of each request.
+// The second column lists the amounts that a form sends, each with the outcome of its request. In
+// the third column, requests with the same letter use the same key.
 test.each([
   ['until one succeeds', '100 lost, 200 lost, 300 yes, 100 yes', 'aaab'],
   ['even if a correction is refused', '100 lost, 200 no, 300 yes, 300 yes', 'aaab'],

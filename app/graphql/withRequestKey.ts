@@ -29,8 +29,8 @@ export interface LastTry {
 }
 
 /**
- * After this time, an equal request is treated as a new one, because the user has seen whether the
- * first one was carried out.
+ * After this time, a request with the same values counts as a new one, not as another try. By then,
+ * the user has seen whether the first one was carried out.
  */
 const LIFETIME_MS = 24 * 60 * 60 * 1000;
 
@@ -41,8 +41,8 @@ const digestOfUser = (): string => stableDigest(['user', String(getSessionLink()
 /** Adds the user to a request's digest, so that another user's equal request gets its own key. */
 const ofUser = (digest: string): string => `${digestOfUser()} ${digest}`;
 
-// Keeps the keys in memory only. If they were stored on the device, a short number in a request
-// could be guessed from the request's digest.
+// Keeps the keys in memory only, because each is stored with a digest of its request. From a digest
+// on the device, somebody could guess short values in the request, such as a confirmation code.
 const useRequestKeysStore = createStore<RequestKeys>(
   {
     id: 'requestKeys',
@@ -102,8 +102,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       (raised: unknown) => raised,
     );
     const lastSuccess = confirmed.get(id) ?? 0;
-    // Never settles, because a later try has already succeeded. The user must not see an error for
-    // the earlier one.
+    // Returns a promise that never settles, because a later try has already succeeded. Otherwise,
+    // the user would see an error for the earlier try.
     if (error && lastSuccess > number) return new Promise(() => {});
 
     const isOnlyTry = known === undefined && store.getState().keys[request] === key;

@@ -1,7 +1,10 @@
 import { existsSync, globSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 
-/** Names of mutations that change existing data. Other mutations add, end or report something. */
+/**
+ * Matches the names of mutations that change existing data. Forms must load this data before they
+ * save changes.
+ */
 const CHANGES = /^(change|edit|rename|reorder|save|set|split|toggle|update)[A-Z]/;
 
 /**
@@ -12,8 +15,8 @@ const CHOICES = [
   'changeDate',
   'changeDates',
   'renameTransactions',
-  // Sends the order of the whole list, but can't overwrite newer changes. The service refuses the
-  // order if items were added or removed in the meantime.
+  // Sends the whole list without loading it again first. The service refuses a list with missing or
+  // deleted items.
   'reorderWatchListItems',
   'setCreditCardPaymentPreference',
   'setDefaultPaymentMethod',
@@ -41,8 +44,8 @@ const CHOICES = [
 ];
 
 /**
- * Callers that may save data without loading it first. An earlier step of the same flow has already
- * loaded or created it.
+ * Callers that need not load the data first, because an earlier step of the same flow has loaded or
+ * created it.
  */
 const STEPS = [
   'editHYSA by screens/savingsAccount/Opening/offers.tsx',
@@ -119,8 +122,8 @@ const opensReader = (path: string): boolean =>
   routesIn(path).some((route) => screens.has(route) && reads(screens.get(route)!));
 
 /**
- * Whether data is loaded before the module saves it: by the module itself, or on every path that
- * leads to it.
+ * Returns whether the data is always loaded before the module saves changes. Either the module
+ * itself loads it, or all modules that lead to this module do.
  */
 function isReadFirst(path: string, seen: readonly string[] = []): boolean {
   if (seen.includes(path) || reads(path)) return true;

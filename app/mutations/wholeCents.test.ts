@@ -9,7 +9,7 @@ import { setSpendLimit } from './spending/setSpendLimit';
 
 const PLAN = ['custom_bills', 'custom_income', 'savings_target'];
 
-// Averages and shares of an amount are rarely whole cents, but the service accepts only whole
+// The app must round averages and shares of an amount, because the service accepts only whole
 // cents.
 test.each([
   ['a budget', editBudgetItem, ['amount']],

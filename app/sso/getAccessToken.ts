@@ -14,8 +14,8 @@ async function isInternetReachable(): Promise<boolean> {
 }
 
 /**
- * Returns the access token for a request, or null if there is none. If the user chose to stay
- * signed in, refreshes an expired token, and throws a `TokenRefreshError` while offline.
+ * Returns the access token for a request, or null if there is none. Refreshes an expired token only
+ * for users who chose to stay signed in. If such a user is offline, throws a `TokenRefreshError`.
  */
 export async function getAccessToken(operationName?: string): Promise<string | null> {
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;

@@ -12,7 +12,6 @@ export async function initializeSso(): Promise<void> {
   if (isStoreUnreadable(store)) return;
   const { sessionId } = store.getState().session;
   await syncWithKeychain();
-  // Deletes tokens that do not belong to a session. They remain if the app closed during a sign-in,
-  // or if a logout could not reach the secure storage.
+  // Deletes tokens that remain from an interrupted sign-in or an incomplete logout.
   if (!sessionId) await clearSsoTokens();
 }

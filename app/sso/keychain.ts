@@ -5,10 +5,7 @@ import { readPatiently } from '~/state/storage/readStored';
 import type { SsoTokens } from './SsoTokens';
 import { TokenJSONParseError } from './TokenJSONParseError';
 
-/**
- * The name of the entry in the secure storage that contains the tokens. If that storage fails
- * during a logout, an entry with this name in the key-value storage records the logout.
- */
+/** The name of the tokens' entry in the secure storage. */
 export const KEYCHAIN_KEY = getConfig('keychainKey');
 
 const USER_NAME = 'redux-store';
@@ -25,8 +22,8 @@ export async function writeSsoTokensToKeychain(ssoTokens: SsoTokens | null): Pro
   const password = serializeSsoTokens(ssoTokens);
   const write = () => secureStorage.setInternetCredentials(KEYCHAIN_KEY, USER_NAME, password);
   if (await write()) return true;
-  // Deletes the old entry first, because some devices refuse to replace an entry that they can no
-  // longer read.
+  // Tries again without the old entry, because some devices refuse to replace an entry that they
+  // can no longer read.
   await secureStorage.resetInternetCredentials(KEYCHAIN_KEY);
   return write();
 }

@@ -7,13 +7,13 @@ import { TokenRefreshError } from './TokenRefreshError';
 type Headers = Record<string, string>;
 
 /**
- * Headers with a token that was refreshed after a refused request. If the service refuses these
+ * The headers that `renewAuthorization` has returned after a refresh. If the service refuses these
  * headers, too, the request fails, because another refresh would not help.
  */
 const renewed = new WeakSet<Headers>();
 /**
- * The token from the last refresh after a refused request. While it is valid, it is not refreshed
- * again. Otherwise, many refused requests would each cause a refresh.
+ * The last access token that replaced a refused one. If the service refuses this token before it
+ * expires, the request fails, because another refresh would not help.
  */
 let renewedToken: string | undefined;
 
@@ -27,9 +27,9 @@ async function mayRefresh({ accessToken }: SsoTokens): Promise<boolean> {
 }
 
 /**
- * Returns the headers for another try of a refused request: the same ones, with the current access
- * token. Returns null if another try would not help. Throws a `TokenRefreshError` if the token
- * can't be refreshed at the moment.
+ * Returns headers with a newer access token, so that a refused request can be sent again. Returns
+ * null if that would not help. Throws a `TokenRefreshError` if the token can't be refreshed at the
+ * moment.
  */
 export async function renewAuthorization(sent: Headers): Promise<Headers | null> {
   const sessionId = CarvolinManager.getSessionId();

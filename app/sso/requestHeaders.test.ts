@@ -236,7 +236,8 @@ describe('a request that the service refuses', () => {
     let count = 0;
     const refresh = async () => makeTokens(`fresh ${(count += 1)}`, HOUR);
     jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);
-    // Refuses the requests at different times. Even the late ones must not cause another refresh.
+    // Refuses each request at a different time, because a late refusal must not cause a second
+    // refresh.
     let delayMs = 0;
     globalThis.fetch = jest.fn(async () => {
       await new Promise((resolve) => setTimeout(resolve, (delayMs += 100)));

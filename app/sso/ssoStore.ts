@@ -69,8 +69,8 @@ export function getCachedTokenState(): TokenExpirationState {
 }
 
 /**
- * Copies the newer tokens over the older ones, in memory or in storage. The tokens that expire
- * later are newer.
+ * Compares the tokens in memory with those in storage. The tokens that expire later are newer, so
+ * they replace the others.
  */
 async function reconcile(stored: SsoTokens | null): Promise<SsoTokens | null> {
   const cached = getCachedTokens();
@@ -92,8 +92,8 @@ export async function syncWithKeychain(): Promise<SsoTokens | null> {
   for (;;) {
     const isSameSignIn = watchSignIn();
     const stored = await tokenStorage.read();
-    // Uses the tokens only if the user has not signed out or in during the read. Otherwise, they
-    // may belong to an earlier sign-in, so the loop reads again.
+    // If the user has signed in or out during the read, these tokens may be another user's. So the
+    // loop reads them again.
     if (isSameSignIn()) return reconcile(stored);
   }
 }
@@ -183,8 +183,8 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
 }
 
 /**
- * Returns valid tokens, or null if there are none. If the network fails during a refresh, returns
- * the old tokens, because the service may still accept them. Simultaneous calls share one lookup.
+ * Returns valid tokens, or null if there are none. If a refresh fails because of the network,
+ * returns the expired tokens instead, because the service may still accept them.
  */
 export function getSsoTokens(options: LookupOptions): Promise<SsoTokens | null> {
   const pending = getSsoTokensPromise();

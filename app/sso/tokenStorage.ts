@@ -12,8 +12,8 @@ import type { SsoTokens } from './SsoTokens';
 let lastOperation: Promise<unknown> = Promise.resolve();
 
 /**
- * Runs operations one after the other. Otherwise, a slow write of old tokens could end after the
- * write that deletes them.
+ * Runs operations one after the other, so that a slow write of old tokens can't undo a later
+ * deletion.
  */
 function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
   const result = lastOperation.then(operation, operation);

@@ -45,8 +45,8 @@ async function watch(name: string, loading: Promise<unknown>): Promise<void> {
 }
 
 /**
- * Loads the phases one after another. The work in a phase's `loading` promise continues while the
- * next phases load.
+ * Loads the phases one after another. If a phase has a `loading` promise, the next phase does not
+ * wait for it.
  */
 async function loadPhases(phases: AsynchronousPhases, pending: Set<Promise<void>>): Promise<void> {
   for (const [name, load] of Object.entries(phases)) {

@@ -41,9 +41,9 @@ export function installRootErrorHandler(): void {
   const next = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal = false) => {
     report(error, isFatal);
-    // Once the first screen is visible, the app survives errors, so that the user keeps what they
-    // have typed. Before that, an error must end the app. Otherwise, `expo-updates` would not
-    // return from a broken update to the previous one.
+    // Until the first screen is visible, errors end the app, so that `expo-updates` can undo a
+    // broken update. Afterwards, the app survives errors, so that the user keeps what they have
+    // typed.
     const endsApp = !isAppShown || error instanceof ProcessEnd;
     if (__DEV__ || !isFatal || endsApp) next?.(error, isFatal);
   });

@@ -52,7 +52,8 @@ test('the app looks for updates when it opens or comes back online, but not twic
   await settle();
   expect(countChecks()).toBe(2);
 
-  // The new metadata allows a check each time the user returns.
+  // With this metadata, the app looks for updates whenever the user returns to it, even twice
+  // within a minute.
   Object.assign(BUILD_VARIABLES, { OTA_METADATA_URL: 'https://updates.test/metadata.json' });
   const answer = { ok: true, json: async () => ({ ignoreRecentCheckOnAppStateActive: true }) };
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer as Response);

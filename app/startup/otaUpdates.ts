@@ -65,7 +65,7 @@ async function check(): Promise<void> {
     status = 'reloading';
     await updates.reload();
   } catch (error) {
-    // The app looks for the update again at the next opportunity.
+    // Only logs the error, because the app checks for updates again later.
     addOtaLogEntry('Checking for updates failed', { code: 'Check' });
     logger.info('Checking for updates failed', { error });
   }

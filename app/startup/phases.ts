@@ -13,7 +13,10 @@ const bundled = (load: () => object) => async () => load();
  */
 const nothing = bundled(() => ({}));
 
-/** The background tasks by name. The scheduler may start the app to run one of them. */
+/**
+ * The background tasks by name. This build never runs them, because it does not register them with
+ * the system.
+ */
 export const backgroundTasks: Record<string, () => Promise<void>> = {};
 
 export const synchronousPhases: SynchronousPhases = {

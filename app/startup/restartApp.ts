@@ -3,7 +3,7 @@ import { finishStorageWrites } from '~/state/storage/createStorageWriter';
 
 /** Restarts the app's code. This also applies a downloaded update. */
 export async function restartApp(checkForUpdate = false): Promise<void> {
-  // Waits for unfinished writes to the storage. Otherwise, the restart would lose these changes.
+  // Waits until pending changes are stored, because the restart would lose them.
   await finishStorageWrites();
   try {
     const { updates } = await import('~/platform/updates/updates');

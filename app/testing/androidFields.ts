@@ -80,8 +80,8 @@ export class AndroidField {
   }
 
   /**
-   * Simulates that the phone fills in a text. The caret moves to the end of the text only after the
-   * edit is reported.
+   * Simulates Android's autofill. It reports the edit while the caret is still at the start, and
+   * only then moves the caret to the end.
    */
   autofill(text: string): void {
     this.text = text.slice(0, this.readProps()?.maxLength);

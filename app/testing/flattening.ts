@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
-/** React Native does not flatten a view that has a touch handler, such as `onTouchStart`. */
+/**
+ * Matches touch handlers, such as `onTouchStart`. On Android, React Native never flattens a view
+ * that has one.
+ */
 const TOUCH =
   /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
 

@@ -138,9 +138,8 @@ const FORMS: Form[] = [
 ];
 
 /**
- * Changes that a user makes without saving one of the `FORMS`. `table` is a file in
- * `../tour/tables`, and its entry `title` opens the page. The steps in `change` then make the
- * change.
+ * Changes other than saving a form in `FORMS`, such as deleting an alert. The entry `title` in
+ * `../tour/tables/<table>.ts` opens the page, and the steps in `change` make the change there.
  */
 const PRESSES: [table: string, title: string, ...change: Step[]][] = [
   [
@@ -183,8 +182,8 @@ afterAll(async () => {
 });
 
 /**
- * Starts the app as the user for whom `../tour/tables` opens this screen. Returns that user and the
- * steps that open the screen.
+ * Starts the app as the user whom the entry `title` in `../tour/tables/<table>.ts` names. Returns
+ * the user and the steps that open the entry's screen.
  */
 async function startFor(table: string, title: string) {
   const { tour } = require(`../tour/tables/${table}.ts`) as { tour: Record<string, Stop> };

@@ -90,8 +90,8 @@ export async function openHousehold() {
       return (await once(child, 'message'))[0] as string[];
     },
     /**
-     * Reverts the changes that `findChanges` found last, as another phone might. The next call
-     * makes them again.
+     * Reverts the changes that `findChanges` found last, as if another phone had saved the old
+     * values. The next call of `toggleChanges` makes the changes again.
      */
     async toggleChanges(): Promise<void> {
       child.send('turnChanges');

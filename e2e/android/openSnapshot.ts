@@ -10,14 +10,14 @@ const LONGEST = 200;
 export const UNFOLDED = 'then: ';
 
 /**
- * Matches the places at which a control's effects are split: before each navigation, such as
- * `, navigate Home_Dashboard`.
+ * Matches the start of a navigation in a line, such as `, navigate Home_Dashboard`. Each part
+ * between these places is shortened separately, so that the pages' names remain.
  */
 const MOVES = /(?=, (?:pop|go_back|navigate|push|replace|reset)(?: [A-Z]|,|$))/;
 
 /**
- * Cuts off the end of a long part, because it usually only lists the data that a press passes to
- * another page.
+ * Shortens a part of a line. The end of a long part usually only lists the data that a press passes
+ * to another page.
  */
 const shorten = (part: string): string =>
   part.length > LONGEST ? `${part.slice(0, LONGEST)}…` : part;
@@ -53,8 +53,8 @@ function findDifference(lines: string[], first: string[]): string[] {
   const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
   const now = new Set(lines.map(shownBy));
   const news = lines.filter((line) => !before.has(line));
-  // Ignores controls that appear only after a press, if nothing else is new. They vary with the
-  // data that the app has stored.
+  // If the only new lines are controls that appeared after a press, leaves them out. Such controls
+  // vary with the data that the app has stored.
   const isOther = news.some((line) => !line.startsWith(UNFOLDED));
   return [
     ...(isOther ? news : []),

@@ -52,8 +52,8 @@ const WIDTH = 360;
 export const REFUSAL = 'Nothing is changed now';
 
 /**
- * The start of an error message about a view that Android would remove and add again. The user's
- * typing, scrolling or swipe in that view would then end.
+ * The start of the error message for a view that Android would remove and add again. Removing the
+ * view would interrupt the user's typing, scrolling or swipe in it.
  */
 export const MOVED = 'A view leaves the window and returns';
 
@@ -181,8 +181,8 @@ jest.mock('react-reconciler', () => {
     });
 });
 
-// Limits the frame rate. The test runner computes the next frame of an animation as soon as it can,
-// which keeps the processor busy.
+// Limits the frame rate. Otherwise, the test runner would compute the frames of animations without
+// a pause, and keep the processor busy.
 jest.mock('react-native-worklets/src/runLoop/uiRuntime/mockedRequestAnimationFrame', () => ({
   mockedRequestAnimationFrame: (draw: (now: number) => void) =>
     setTimeout(() => draw(performance.now()), 30),
@@ -257,7 +257,8 @@ export function openPhone(url: string) {
     pending += 1;
     try {
       const response = await send(address, options);
-      // Waits for the body, which may arrive well after the headers on a busy machine.
+      // Counts the request as pending until its body has arrived. On a busy machine, this may be
+      // well after the headers.
       await response.clone().arrayBuffer();
       return response;
     } finally {
@@ -383,8 +384,8 @@ export function openPhone(url: string) {
       const query = `${step.link.includes('?') ? '&' : '?'}visit=${arrivals}`;
       await act(() => incomingLinks.deliver(`velmormoney://${step.link}${query}`));
     }
-    // Restarts the count of checks without a change, because the step's effect may take a moment to
-    // begin.
+    // Makes the next step wait until the screen is still again, because the effect of this step may
+    // take a moment to begin.
     stillLooks = 0;
   }
 
@@ -468,8 +469,8 @@ export function openPhone(url: string) {
   }
 
   /**
-   * Starts the app and signs in with `email`. If `email` is null, the app stays signed out. Without
-   * `hasDashboard`, the dashboard stays empty, because rendering it takes long.
+   * Starts the app and signs in with `email`. If `email` is null, the app stays signed out. If
+   * `hasDashboard` is false, the dashboard stays empty, because rendering it takes long.
    */
   async function start(email: string | null, hasDashboard = true): Promise<void> {
     mockHasDashboard = hasDashboard;

@@ -61,10 +61,7 @@ function toFact(value: unknown): unknown {
   return id ?? text ?? label ?? (facts.length > 0 ? Object.fromEntries(facts) : '…');
 }
 
-/**
- * Describes the parameters of a route. Omits an alert's random id, and the colors that follow from
- * a category.
- */
+/** Describes a route's parameters, except for an alert's random id and a category's colors. */
 const describeParams = ({
   uniqueId,
   colors,
@@ -90,8 +87,8 @@ interface Button {
 }
 
 /**
- * Returns the callbacks that a requested page or alert receives, such as those of an alert's
- * buttons. Leaves out callbacks that need parameters.
+ * Returns the callbacks that a control passes to a page or an alert, such as those of an alert's
+ * buttons. Leaves out callbacks that expect arguments, because the tests call them without any.
  */
 function findAnswers({
   buttons = [],
@@ -254,8 +251,8 @@ export async function readAtRest(): Promise<Line[]> {
 }
 
 /**
- * Matches lines that do not count as effects of a press. Every request makes its control busy, and
- * every warning has the same icon.
+ * Matches lines that do not count as effects of a press. They appear with every request or every
+ * warning, whichever control was pressed.
  */
 const NO_NEWS = /\bbusy\b|^"Warning notification"/;
 
@@ -291,7 +288,10 @@ const MUCH = '5000';
 /** Whether an effect only shows the typed amount. The snapshot leaves out such effects. */
 const isItself = (does: string) => /\[\$?5,?000\b/.test(does) && !does.includes('", "');
 
-/** Finds an amount that the page gives as a limit. The tests type the limit itself, too. */
+/**
+ * Finds the limit that the page states for an amount, such as `500` in "up to $500". The tests type
+ * exactly this amount, so that the snapshot shows how the app reacts to it.
+ */
 function findBound(lines: Line[]): string | undefined {
   const texts = lines.map(({ text }) => text).join('\n');
   return /\b(?:minimum|maximum|at least|at most|up to|available)\b[^$\n]*\$([\d,]+)/i.exec(
@@ -326,7 +326,10 @@ interface Trial {
   onChange?: (change: Change) => void;
   /** The only change that the service receives. Nothing else is tried after it. */
   accepted?: Change;
-  /** Carries out the accepted change and waits for its effects. */
+  /**
+   * Called when the accepted change is due. Must call `act`, which makes the app request this
+   * change.
+   */
   follow?: (control: string, act: () => Promise<unknown>) => Promise<void>;
 }
 
@@ -363,8 +366,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   mockNote = note;
 
   /**
-   * The buttons of alerts and the callbacks of pages that the controls would have opened. The test
-   * calls them last.
+   * Callbacks that controls have passed to an alert or another page. The test calls them itself at
+   * the end, because it keeps these pages from opening.
    */
   const offered: { line: Line; text: string; answer: () => unknown }[] = [];
 
@@ -489,8 +492,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       ...(NUMERIC.test(keyboardType) ? await type(MUCH) : []).filter((much) => !isItself(much)),
       ...(await type(sampleFor(keyboardType))),
     ];
-    // Restores the field's text if there was any, or if the sample text hides other controls, as in
-    // a search. Otherwise, keeps the sample text, so that the form can be sent.
+    // Keeps the sample text only if the field was empty, so that the form can be sent. If the
+    // sample text hides other controls, as in a search, clears the field again.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
     // If the change will be accepted, adds ` II` to existing names, so that the new name is visible
     // afterwards.
@@ -502,8 +505,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   try {
     const effects = new Map<Line, string[]>();
     for (const line of lines) if (line.field) effects.set(line, await fill(line));
-    // Presses the controls from the bottom up, because those that fold or change a page are mostly
-    // at the top. A keypad's keys come first, so that there is an amount to send.
+    // First presses the keys of a keypad, so that there is an amount to send. Then goes from the
+    // bottom up, because controls at the top often hide or change those below.
     const keys = lines.filter(({ text }) => text.length === 1);
     const waiting: Line[] = [];
     for (const line of new Set([...keys, ...lines.toReversed()])) {

@@ -130,8 +130,8 @@ async function tryControls(entry: Entry): Promise<void> {
 }
 
 /**
- * The last texts of each page since the app's start, by route. The function `accept` compares them
- * with the texts after a change.
+ * The texts that each page showed last, by route. The function `accept` compares them with the
+ * texts after a change.
  */
 const seen = new Map<string, string[]>();
 
@@ -186,8 +186,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: noteCalls(step.params) } : step,
       );
     }
-    // A page that only shows progress soon opens the next page by itself. The test also passes if
-    // this has already happened.
+    // Some pages only show progress and soon open the next page. The test also accepts such a page
+    // if it is no longer open.
     const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
     await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);

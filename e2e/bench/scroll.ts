@@ -51,7 +51,7 @@ export async function scroll(page: Page, testId: string): Promise<Scroll> {
     yDistance: -SPEED * SECONDS,
     speed: SPEED,
     preventFling: true,
-    // A finger cannot leave the screen, so a touch would not scroll far.
+    // Scrolls with a mouse wheel, because a finger could not move far enough within the screen.
     gestureSourceType: 'mouse',
   });
   const { times, blank, moved } = await log.jsonValue();

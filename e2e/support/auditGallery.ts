@@ -1,5 +1,5 @@
 /**
- * The problems that were found. Each text begins with the place in the gallery, such as
+ * The problems that were found. Each description begins with the place in the gallery, such as
  * `Text, styles`.
  */
 export interface Findings {
@@ -7,7 +7,7 @@ export interface Findings {
    * Texts that are cut off, extend beyond the button or card behind them, or break inside a word.
    */
   texts: string[];
-  /** Pairs of texts that cover each other. */
+  /** Pairs of texts that overlap. */
   overlaps: string[];
   /** Controls that are too small for a finger. */
   targets: string[];

@@ -48,8 +48,8 @@ function unpackBundled(): string {
 }
 
 /**
- * Returns the path of the browser for the tests. The machine's own browser may be slower and render
- * differently, so the tests use it only if `CHROMIUM` names it.
+ * Returns the path of the browser for the tests. Set `CHROMIUM` to use another Chromium, which may
+ * be slower or render differently.
  */
 function executable(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -71,8 +71,8 @@ function executable(): string {
 }
 
 const FLAGS = [
-  // Makes the service available at `10.0.2.2`, too, for tests with `isRemote`. Browsers treat this
-  // address as insecure, so features such as the clipboard are missing.
+  // Lets tests open the app at an address that the browser treats as insecure. There, features such
+  // as the clipboard are missing.
   '--host-resolver-rules=MAP 10.0.2.2 127.0.0.1',
   '--disable-quic',
   '--no-first-run',
@@ -115,9 +115,8 @@ const SHORT_LIVED =
   '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';
 
 /**
- * Runs the browser in fewer processes, which saves communication between them. Playwright also
- * passes `--enable-features`, but Chromium uses only the last such flag. So the flag below repeats
- * the feature that Playwright needs for screenshots.
+ * Runs the browser in fewer processes, which makes it faster. `CDPScreenshotNewSurface` is repeated
+ * from Playwright's own flag, because Chromium uses only the last `--enable-features`.
  */
 const TOGETHER = [
   '--in-process-gpu',

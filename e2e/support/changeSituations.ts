@@ -9,29 +9,30 @@ export interface Change {
   /** The size of the changed data in bytes, or -1 if the mutation was refused. */
   size: number;
   /**
-   * The queries whose results have changed, and all queries in `OPEN_SCREENS`. The number
-   * `document` is the query's index in the list of documents.
+   * The results of queries before and after the mutation. Includes all results that have changed,
+   * and those of the queries in `OPEN_SCREENS`. `document` is the query's index in the test's list
+   * of documents.
    */
   answers: { document: number; variables: Fields; before: Fields; after: Fields }[];
 }
 
 interface Situation {
-  /** The name of the sample user as whom the mutation runs. Defaults to `sam`. */
+  /** The sample user who sends the mutation. Defaults to `sam`. */
   as?: string;
   /** A mutation that has to run first. */
   after?: string;
-  /** Whether the sample user `sam` shares the household with a partner who has linked a bank. */
+  /** Set this if the mutation needs a partner who shares the household and has linked a bank. */
   isShared?: true;
   /**
-   * The arguments with which the search for suitable values starts. Each key consists of the
-   * input's type and a field, such as `InviteToOrganizationInput.email`.
+   * Values for arguments that the test cannot guess. Each key consists of the input's type and a
+   * field, such as `InviteToOrganizationInput.email`.
    */
   given?: (db: DatabaseSync) => Fields;
 }
 
 /**
- * The queries of screens that stay open behind others. If a mutation makes their data outdated,
- * these screens request it again at once.
+ * The queries of screens that stay open behind the current one. After a mutation, these screens
+ * reload outdated data at once.
  */
 export const OPEN_SCREENS = new Set([
   'DashboardQuery',
@@ -137,8 +138,7 @@ export const SITUATIONS: Record<string, Situation> = {
 };
 
 /**
- * Mutations that are not tried, because they only record something or need the page of another
- * company.
+ * Mutations that the test skips, because they only record something or need another company's page.
  */
 export const OUT_OF_REACH = new Set([
   'activateProduct',

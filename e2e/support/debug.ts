@@ -53,8 +53,7 @@ export async function openDebug(test: Owner, email: string, device: object = {})
       await control('Debug').waitFor({ state: 'detached' });
     },
     /**
-     * Runs an action, and returns the id of the session in which the phone sends requests
-     * meanwhile.
+     * Runs an action that sends requests, and returns the session id that these requests contain.
      */
     async sessionIn(action: () => Promise<unknown>): Promise<string> {
       const sessionOf = (request: Request) => request.headers()['x-carvolin-session'] ?? '0';

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 /**
  * Matches while a new page still ignores presses. Playwright checks this selector before each
- * press, so `css:light` skips the slow search in shadow roots.
+ * press, so it must be fast. `css:light` skips the slow search in shadow roots.
  */
 const ARRIVING = 'css:light=html[data-arriving]';
 

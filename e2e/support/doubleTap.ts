@@ -18,8 +18,8 @@ function tapAgain(gaps: readonly number[]): void {
     if (!name || !leadsOn.test(name)) return;
     const gap = gaps[taps++ % gaps.length]!;
     second = setTimeout(() => {
-      // Playwright cancels the event of a trial click, which only checks whether the button can be
-      // pressed. So no second tap follows.
+      // Skips Playwright's trial clicks, which only check whether a button can be pressed.
+      // Playwright cancels their events.
       if (event.defaultPrevented) return;
       // Leaves out the second tap if a busy machine has delayed it. By then, a new page may accept
       // taps, and the late tap would press one of its buttons.

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Returns the visible texts with an amount that wraps or extends beyond its container. */
+/** Returns the visible texts in which an amount is cut off or breaks across two lines. */
 export const findCutAmounts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     const range = document.createRange();

@@ -38,7 +38,7 @@ export interface GalleryView {
   textScale: number;
 }
 
-/** Opens the gallery as a phone of this width and text size shows it. */
+/** Opens the gallery in a window with the width, color scheme and text size of `view`. */
 export async function openGallery(browser: Browser, url: string, view: GalleryView): Promise<Page> {
   const page = await browser.newPage({
     viewport: { width: view.width, height: 915 },

@@ -3,8 +3,8 @@ import { button } from './signIn.ts';
 
 type Name = string | RegExp;
 
-// Removes elements that match a selector from the results of a locator. Checks only these few
-// results, because checking every element of the page would be slow.
+// Removes the elements that match a selector from the results of a locator. Does not check other
+// elements, because that would be slow.
 await selectors.register('unless', () => ({
   queryAll: (element: Element, selector: string) => (element.matches(selector) ? [] : [element]),
 }));
@@ -68,8 +68,8 @@ export function hands(page: Page, ...others: string[]) {
     },
     type: (name: Name, value: string) => field(name).fill(value),
     /**
-     * Fills the field with exactly this label. In contrast, `type` also accepts longer labels, and
-     * cannot find password fields.
+     * Fills the field with exactly this label. Use this function for password fields, which `type`
+     * cannot find, or if a longer label contains the same words.
      */
     enter: (label: string, value: string) =>
       page.getByLabel(label, { exact: true }).and(page.locator('input')).locator(front).fill(value),

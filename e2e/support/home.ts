@@ -12,9 +12,8 @@ const { DISMISSABLES_AFTER_RESET } = (await import(
 const dismissables = { ...DISMISSABLES_AFTER_RESET, swipeEditTooltip: true };
 
 /**
- * Signs a user in without opening the app. Returns the session id, and the storage entries with
- * which the app starts signed in. With these entries, the app also does not ask about push
- * notifications.
+ * Signs a user in without opening the app. Returns the session id, and the storage entries that the
+ * app needs to start signed in. These entries also prevent the question about push notifications.
  */
 export async function signInBefore(url: string, device: string, user: object) {
   const response = await fetch(new URL('/client-api/login', url), {

@@ -23,7 +23,8 @@ export async function openNetWorth(test: Owner, options?: PhoneOptions) {
     page.getByTestId(`total of ${name}`).getByText(wholeDollars(cents), { exact: true }).waitFor();
 
   /**
-   * Returns the last point of the chart, and the sums of the rows that count toward the net worth.
+   * Returns the latest totals of the net worth chart. Also adds up the single assets and debts,
+   * which must give the same totals.
    */
   async function read(useEquity: boolean) {
     const { netWorth } = await phone.ask(`netWorth {

@@ -26,8 +26,8 @@ function copy(from: string, to: string): void {
 }
 
 /**
- * Gives each new test service the queries that earlier ones have received. Otherwise, the app would
- * send each query twice: first only its hash, then the full text.
+ * Stores the queries that the app has sent, and gives them to each new test service. Otherwise, the
+ * app would send each query twice: first only its hash, then the full text.
  */
 export const questions = {
   teach(databasePath: string): void {

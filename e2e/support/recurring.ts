@@ -18,7 +18,7 @@ export async function openRecurring(test: Owner, options?: PhoneOptions) {
       await follow('/dashboard/recurring?tab=list');
       await text(/^Sort by: /).waitFor();
     },
-    /** Presses options in the menu of a charge. */
+    /** Opens the menu of a charge, and presses options in it. */
     choose: (name: string, ...presses: string[]) => press(`More options for ${name}`, ...presses),
   };
 }

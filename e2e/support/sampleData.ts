@@ -26,8 +26,8 @@ function make(): Buffer {
 const made = new Map<string | null, Buffer>();
 
 /**
- * Returns the data file for a new service. It already contains the data that the service would
- * create when the sample user first signs in.
+ * Returns the data file for a new service. The file already contains the sample user's data, so the
+ * first sign-in does not have to create it.
  */
 export function sampleData(): Buffer {
   const today = DateTime.local().toISODate();

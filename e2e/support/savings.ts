@@ -52,7 +52,7 @@ export async function signInSaver(
 ) {
   const app = await startApp(test);
   const prepare = withPushes(device);
-  // For tests with biometrics, the user signs in with a password, because only that turns on the
+  // Signs in through the login page if the test uses biometrics, because this also turns on the
   // app's lock.
   const hasLock = 'biometrics' in device;
   const page = await takePhone(app, test, hasLock ? { prepare } : { user, link, prepare });

@@ -3,7 +3,10 @@ import { SAMPLE, type TestApp } from './app.ts';
 
 type App = Pick<TestApp, 'url' | 'service'>;
 
-/** Returns a function that sends queries and mutations directly to the service, as this user. */
+/**
+ * Signs in to the service without the app. Returns a function that sends queries and mutations as
+ * the signed-in user.
+ */
 export async function sendAs(app: App, email = SAMPLE.email) {
   const { session } = await app.service<{ session: string }>('POST', '/client-api/login', {
     ...SAMPLE,
@@ -13,8 +16,8 @@ export async function sendAs(app: App, email = SAMPLE.email) {
   return async (query: string): Promise<any> => {
     const response = await fetch(new URL('/client-api/graphql', app.url), {
       method: 'POST',
-      // Does not keep the connection open, because it would lead to the former service after a
-      // restart.
+      // Does not keep the connection open. A restart of the service would close it, and the next
+      // request could fail.
       headers: {
         'content-type': 'application/json',
         'x-carvolin-session': session,
@@ -37,16 +40,16 @@ export async function askAs(app: App, email = SAMPLE.email) {
 }
 
 /**
- * Returns the names of the operations that the page sends from now on. Each new name is added to
- * the same list.
+ * Returns a list that is empty at first. Each GraphQL request of the page then adds the name of its
+ * operation.
  */
 export function listSent(page: Page): (string | undefined)[] {
   const sent: (string | undefined)[] = [];
   page.on('request', (request) => {
     if (!request.url().endsWith('/graphql')) return;
     const { operationName, query } = request.postDataJSON() as Record<string, string | undefined>;
-    // Skips requests that contain the full query, because they only repeat an earlier request. The
-    // app sends them if the service does not know the query's hash yet.
+    // Skips requests with the full query, because they repeat an earlier request. The app first
+    // sends only the query's hash, which a new service may not know yet.
     if (!query) sent.push(operationName);
   });
   return sent;

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 interface Options {
   /** The bank to select in the window, if the app has not selected one. */
   bank?: string;
-  /** Each username creates another connection to the same bank. */
+  /** Use another username to add a second connection to the same bank. */
   username?: string;
 }
 

@@ -30,8 +30,8 @@ export async function startHousehold(address?: string) {
     service: async <Answer>(method: string, route: string, body?: object) => {
       const response = await fetch(new URL(route, running.url), {
         method,
-        // Does not keep the connection open, because it would lead to the former service after a
-        // restart.
+        // Does not keep the connection open. A restart of the service would close it, and the next
+        // request could fail.
         headers: { 'Content-Type': 'application/json', Connection: 'close' },
         body: body && JSON.stringify(body),
       });

@@ -1,6 +1,6 @@
 // Runs a mutation, reports how it changes the results of the app's queries, and undoes it.
-// `staleFigures.test.ts` starts this file as a separate process, because its test runner cannot
-// load the service.
+// `staleFigures.test.ts` starts this file as a separate process, because Jest cannot load the
+// service.
 import '../../service/testEvening.ts';
 import type { Session } from 'node:sqlite';
 import {
@@ -181,8 +181,8 @@ async function findArguments(field: string) {
   const attempt = (given: Map<string, unknown>) => undone(() => send(sender, given));
   let given = new Map(Object.entries(SITUATIONS[field]?.given?.(db) ?? {}));
   let { size } = await attempt(given);
-  // If the mutation still changes nothing, tries all arguments a second time. A value may have
-  // failed at first because a value that it needs was found only later.
+  // If no value makes the mutation change data, tries all values a second time. Some values work
+  // only together with another one that was found after them.
   for (let round = 0; round === 0 || (round === 1 && size <= 0); round += 1) {
     for (const slot of sender.call.slots) {
       const name = `${slot.owner}.${slot.name}`;
@@ -243,8 +243,8 @@ async function askAll(user: string): Promise<Answer[]> {
  * as before.
  */
 async function askAgain(user: string, before: Answer[], session: Session): Promise<Answer[]> {
-  // Creates the context before reading the changes. A new context simulates the time since the
-  // user's last request, which may change further data.
+  // Creates the context first, because this simulates the time since the user's last request. The
+  // simulation may change more tables, which `changed` must include.
   const context = contextOf(user);
   const changed = tablesIn(Buffer.from(session.changeset()));
   const answers: Answer[] = [];

@@ -19,25 +19,27 @@ export type Step =
  * starts.
  */
 export interface ServiceAccess {
-  /** Runs a query or mutation as the stop's user and returns its data. */
+  /** Sends a query or mutation as the signed-in user, and returns its data. */
   // Returns `any`, because each caller knows the fields that its own query returns.
   // oxlint-disable-next-line typescript/no-explicit-any
   ask: (document: string, variables?: object) => Promise<any>;
-  /** Calls a test control or any other address of the service. */
+  /** Sends a request to any address of the service, such as `/test/controls`. */
   service: (method: string, route: string, body?: object) => Promise<unknown>;
 }
 
 export type Given<Value> = Value | ((backstage: ServiceAccess) => Value | Promise<Value>);
 
 export interface Visit<Params = object> {
-  /** The user who is signed in. Defaults to sam@example.com. Null means nobody. */
+  /** The user who is signed in. Defaults to `sam@example.com`. If null, nobody is signed in. */
   user?: string | null;
   /**
    * The variant to use for each experiment. For example, `{ 'watch-lists-rc1': 'off' }` selects the
    * variant `watch-lists-rc1_off`.
    */
   variants?: Record<string, string>;
-  /** The settings of the simulated device, see `testDevice`. */
+  /**
+   * Settings of the simulated device, such as its biometrics. The type `TestDevice` lists them all.
+   */
   device?: object;
   /**
    * The parameters of the route. A browser receives them as JSON, so functions in them work only in

@@ -21,8 +21,8 @@ const WITHOUT_A_LOOK = [
   'limit-duplicate-master-accounts-with-intent-screen-march-2026: off',
   'onboarding-chatbot-beta-ios: on',
   'pride-loading-progress-bar: on',
-  // The variant `off` does not change a screen. It only opens the dashboard after a restart, even
-  // if the user has not finished the onboarding.
+  // The variant `off` only makes a restarted app open the dashboard instead of the unfinished
+  // onboarding.
   'resume-onboarding: off',
   'unsupported-institution-swap: on',
 ];

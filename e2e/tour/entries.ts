@@ -17,9 +17,9 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
   );
 
 /**
- * Returns a key for a visit of the tour. If the next visit has the same key, the app does not have
- * to restart. For a signed-out user, the key includes the experiment variants, because some pages
- * before the sign-in read them only once.
+ * Returns a key for a visit of the tour. The app can keep running between visits with the same key.
+ * Before the sign-in, the key includes the experiment variants, because some pages read them only
+ * once.
  */
 export const startOf = ({ user = '', variants, device, moves }: Visit): string =>
   JSON.stringify([user, user === null && variants, device, moves]);

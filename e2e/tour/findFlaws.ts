@@ -6,8 +6,8 @@ export function findFlaws(onlyTornWords = false): string[] {
   const CONTROLS =
     'button, a[href], input, [role=button], [role=tab], [role=link], [role=switch], [role=checkbox], [role=radio]';
   /**
-   * Matches the words and amounts that must fit into one line. Addresses, codes and names such as
-   * `currentBalance` may be longer, so they do not match.
+   * Matches words and amounts, which must fit into one line. Does not match addresses, codes and
+   * names such as `currentBalance`, because these may be longer than a line.
    */
   const WORD = /(?<![^\s(])(\$[\d,.]+|(?!\p{L}*\p{Ll}\p{Lu})\p{L}+)(?![^\s).,:;!?])/gu;
   const AMOUNT = /\$[\d,]+(\.\d\d)?/;
@@ -22,7 +22,10 @@ export function findFlaws(onlyTornWords = false): string[] {
   }
 
   interface Mark extends Box {
-    /** The element of the text, or the control that contains the icon. */
+    /**
+     * The element that contains the text. For an icon, the control around it, or the `svg` or `img`
+     * element if there is no control.
+     */
     element: Element;
     icon?: Element;
     isLine?: boolean;
@@ -76,7 +79,7 @@ export function findFlaws(onlyTornWords = false): string[] {
     if (overflowX !== 'visible' || overflowY !== 'visible') {
       const box = element.getBoundingClientRect();
       own.view = overlapOf(own.view, box);
-      // Content may be cut off at the side of the screen, because users see that it continues
+      // Ignores cuts at the edge of the screen, because they show users that the content continues
       // there.
       const left = box.left > 0 ? box.left : -Infinity;
       const right = box.right < innerWidth ? box.right : Infinity;
@@ -150,8 +153,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     const whole = rectOf(node, content.search(/\S/), content.trimEnd().length);
     if (isBeside(whole)) continue;
     const { view, reach } = surroundingsOf(element);
-    // Skips texts in an area that is less than two pixels wide, because these are only for screen
-    // readers.
+    // Skips texts for screen readers. The area in which they are visible is less than two pixels
+    // wide.
     if (view.right - view.left < 2) continue;
     const lines = [...range.getClientRects()];
     for (const { left, right, top, bottom, height } of lines) {
@@ -228,8 +231,7 @@ export function findFlaws(onlyTornWords = false): string[] {
    */
   const suspects = controls.flatMap((control) => {
     const { x, y, width, height } = control.getBoundingClientRect();
-    // Skips large controls, such as the background of a dialog. The dialog is meant to cover its
-    // background.
+    // Skips large controls such as a dialog's background, which the dialog covers on purpose.
     if (height > innerHeight / 2) return [];
     const { above, below } = surroundingsOf(control.parentElement);
     const [left, end, start] = [x + width / 2, y + height / 2 - below, y + height / 2 + above];
@@ -242,8 +244,8 @@ export function findFlaws(onlyTornWords = false): string[] {
   const placeIn = (pile: Element[], element: Element) =>
     pile.findIndex((piled) => piled === element || element.contains(piled));
   /**
-   * Returns all elements at a point, topmost first. Includes the `wanted` ones even if they let
-   * presses through.
+   * Returns all elements at a point, topmost first. Includes the elements in `wanted` even if CSS
+   * makes presses pass through them.
    */
   function pileAt(x: number, y: number, wanted: Element[]): Element[] {
     const pile = document.elementsFromPoint(x, y);
@@ -280,14 +282,14 @@ export function findFlaws(onlyTornWords = false): string[] {
       const bottom = Math.min(one.bottom, other.bottom);
       if (right - left < 3 || bottom - other.top < 3 || one.element === other.element) continue;
       if (one.icon && other.icon) continue;
-      // A control may show its own text in front of its own picture.
+      // Skips a text and an icon in the same control, because they may overlap on purpose.
       const [control, next] = [one, other].map(({ element }) => element.closest(CONTROLS));
       if ((one.icon ?? other.icon) && control && control === next) continue;
       const both = [one, other];
       const elements = both.map(({ element }) => element);
       const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
-      // For a line, looks for its whole drawing, because another shape of the drawing may hide the
-      // line.
+      // For a line, uses the position of the element that contains the line. Otherwise, a shape in
+      // front of the line would be mistaken for the line.
       const places = both.map(({ element, isLine }) =>
         isLine ? pile.indexOf(element) : placeIn(pile, element),
       );

@@ -13,8 +13,8 @@ export function frontOf({ index = 0, routes }: State): State {
 }
 
 /**
- * Returns whether the dashboard is open. If it is, the Android tests reset the app instead of
- * restarting it, because rendering the dashboard again would take long.
+ * Returns whether the dashboard is open. If the app has started there, the Android tests go back to
+ * the dashboard after each screen. A restart would take longer.
  */
 export const isAtHome = (state: State): boolean =>
   state.routes.some(

@@ -13,8 +13,8 @@ export type ViewName = keyof typeof VIEWS;
 export interface Handset {
   page: Page;
   /**
-   * The running app. The keys `start` and `settings` show whether the next visit can reuse the app
-   * and its data. `steps` are the steps that led to the current screen.
+   * The running app, and the steps that led to its current screen. A later visit with the same
+   * `start` reuses the app. With the same `settings`, it also reuses the loaded data.
    */
   running?: { app: SteeredApp; start: string; settings: string; steps: Step[] };
   /** Stops watching the app, so that its later errors are ignored. */

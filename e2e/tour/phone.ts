@@ -133,9 +133,8 @@ export async function steer(page: Page, device: object) {
   }
 
   /**
-   * Goes back to the screen that `markStart` stored, and resets the user's choices, dismissed tips
-   * and errors. Returns false if the app has to restart instead, because a user has signed in or
-   * out.
+   * Goes back to the screen and the state that `markStart` stored. Returns false if a user has
+   * signed in or out since, because the app then has to restart.
    */
   async function goToStart(): Promise<boolean> {
     errors.length = 0;
@@ -143,14 +142,14 @@ export async function steer(page: Page, device: object) {
       window.toured?.closeMoreMenu();
       window.toured?.navigationRefs.root?.current?.resetRoot(state!);
     }, start);
-    // Restores the app's state only after the pages have closed. Otherwise a closing page would
-    // store again which of its tips were dismissed.
+    // Restores the app's state only after the other pages have closed, because a closing page may
+    // still mark its tips as dismissed.
     return page.evaluate(() => window.putBack?.() ?? false);
   }
 
   /**
-   * Lets the app request all data again, because the next visit may use other experiment variants.
-   * This takes less time than a restart.
+   * Makes the app request all data again, for a visit with other experiment variants or new data. A
+   * restart would take longer.
    */
   async function askAnew(): Promise<void> {
     await page.evaluate(() => window.toured?.askAnew());

@@ -26,7 +26,9 @@ export const hold = (name: string | RegExp): Step => ({ hold: name });
 /** Swipes the row with this text to the left, which reveals the row's actions. */
 export const swipe = (name: string | RegExp): Step => ({ swipe: name });
 
-/** Lifts the element with this name and holds it over the element below, without dropping it. */
+/**
+ * Lifts the element with this name and holds it over the next one in the list, without dropping it.
+ */
 export const drag = (name: string | RegExp): Step => ({ drag: name });
 
 export const fill = (label: string | RegExp, text: string): Step => ({ fill: label, text });

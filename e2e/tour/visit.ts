@@ -19,7 +19,8 @@ export interface Outcome {
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 /**
- * Keeps the accessibility checker from copying the HTML of every checked element into its results.
+ * Keeps the accessibility checker from copying the HTML of every checked element into its results,
+ * which would take too long.
  */
 const WITHOUT_MARKUP = 'axe.configure({ noHtml: true })';
 
@@ -40,16 +41,17 @@ async function seriousFindings(page: Page): Promise<string[]> {
     for (const screen of covered) {
       Object.defineProperty(screen, 'childNodes', { value: [], configurable: true });
     }
-    // Returns whether the checker can skip an element of a covered screen. It must not skip large
-    // elements, which may be the background of a visible text whose contrast is measured.
+    // Returns whether the checker can skip an element because it belongs to a covered screen. Large
+    // elements may be the background of visible text, so the checker needs them to measure
+    // contrast.
     const isOutOfSight = (node: Node) =>
       node instanceof Element && node.clientHeight < innerHeight / 2 && !!node.closest(COVERED);
     document.createTreeWalker = (root, kinds) =>
       Document.prototype.createTreeWalker.call(document, root, kinds, (node) =>
         isOutOfSight(node) ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_ACCEPT,
       );
-    // Keeps the checker from listing all elements of the page. It needs that list only for
-    // selectors, which are turned off below.
+    // Returns only the root element when the checker asks for all elements. The checker needs the
+    // other elements only to write CSS selectors, which are turned off below.
     document.querySelectorAll = (selectors: string) =>
       Document.prototype.querySelectorAll.call(document, selectors === '*' ? ':root' : selectors);
     const neverSerious = checker._audit.rules.filter(({ impact }) => !isSerious(impact));
@@ -223,8 +225,8 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
 }
 
 /**
- * Visits a route and returns its problems. To save time, the visit usually reuses the running app
- * and its data. If this leads to problems, repeats the visit with a fresh app and fresh data.
+ * Visits a route and returns its problems. To save time, the first attempt may reuse the app and
+ * data of earlier visits. If it finds problems, a second attempt uses a fresh app and fresh data.
  */
 export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
   if (stop.isAlone && household.isChanged) await household.renew();

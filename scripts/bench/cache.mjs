@@ -17,8 +17,8 @@ const TRANSACTIONS = 10_000;
 const PAGE = 50;
 const ROUNDS = 12;
 /**
- * How often a step is repeated. The clock for a thread's work advances only every few milliseconds,
- * so a few repetitions could not be measured.
+ * The number of times that a short step is repeated. A single one could not be measured, because
+ * the clock for processor time advances only every few milliseconds.
  */
 const TURNS = 400;
 const ALLOWED = 1.1;
@@ -164,7 +164,8 @@ const CHAINS = {
 };
 
 /**
- * Returns the processor time in milliseconds, which does not depend on other work on the machine.
+ * Returns the processor time that `run` uses, in milliseconds. The time in which the processor does
+ * other work does not count.
  */
 const time = async (run) => {
   const start = process.threadCpuUsage();

@@ -128,8 +128,8 @@ export function sizeOfFirstDownload() {
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
 /**
- * Deletes the builds that no running service uses. Keeps the latest of them, because a browser tab
- * may still show it.
+ * Deletes the builds that no running service uses, except for the most recent one. A browser tab
+ * may still show that build.
  */
 export function clearDrafts(folder) {
   const unused = readdirSync(folder)

@@ -33,10 +33,15 @@ const ICONS = readdirSync(path.join(root, 'app/component-library/icons/generated
   (file) => path.parse(file).name,
 );
 
-/** The number of files into which the entry bundle is divided. */
+/**
+ * The number of files into which the entry bundle is divided. Browsers load and parse several files
+ * at the same time.
+ */
 const ENTRY_FILES = 3;
 
-/** The number of bytes that a browser loads in the time that one more request takes. */
+/**
+ * The cost of one more request, given as the number of bytes that a browser loads in the same time.
+ */
 const REQUEST_BYTES = 40_000;
 
 function countBits(word) {
@@ -46,8 +51,9 @@ function countBits(word) {
 }
 
 /**
- * Returns how many bytes are saved by joining two groups of files into one. A saved request counts
- * as `REQUEST_BYTES`. Code that a screen would load without needing it is subtracted.
+ * Returns how much is gained, in bytes, if two groups of files become a single file. Screens that
+ * need both groups save a request. Screens that need only one group load the other one
+ * unnecessarily.
  */
 function gain(a, b) {
   let [both, onlyA, onlyB] = [0, 0, 0];

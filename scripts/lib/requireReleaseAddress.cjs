@@ -1,8 +1,8 @@
 const SERVICES = ['CLIENT_API', 'SECURE_API', 'BASE', 'WWW', 'STATIC', 'SSO', 'EVENTS'];
 
 /**
- * Stops a release build that has no secure address of the service. Such an app could not load any
- * data.
+ * Stops a release build if the service's address is missing or does not begin with `https`. Such an
+ * app could not load any data.
  */
 module.exports = function requireReleaseAddress(env = process.env) {
   const isSafe = (name) => /^https:\/\/[^/]/.test(env[name] ?? '');

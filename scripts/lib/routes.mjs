@@ -9,8 +9,8 @@ export const allRoutes = () =>
     ([, name]) => name,
   );
 
-// Finds the routes in the files of the folder `features`. Skips lines with more indentation,
-// because they only declare a route's parameters.
+// Finds the routes in the files of the folder `features`. Skips lines that are indented by more
+// than two spaces, because they only declare a route's parameters.
 const LOADER = /^ {2}\[Route\.(\w+)\]:/gm;
 const COMPONENTS = [
   /name=\{Route\.(\w+)\}/g,
@@ -50,8 +50,8 @@ export const builtRoutes = () =>
   new Set(navigatorFiles().concat(TABS_IN_SCREENS).flatMap(routesIn));
 
 /**
- * Returns the routes of modals and of pages in the home stack that no navigator contains. The app
- * cannot open such a route.
+ * Finds modals and pages of the home stack that are missing from every navigator, and returns their
+ * routes. The app cannot open these routes.
  */
 export function unframedRoutes() {
   const stacks = navigatorFiles()

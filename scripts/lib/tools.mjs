@@ -46,8 +46,8 @@ const environment = () => ({
 });
 
 /**
- * Runs a tool with the version of Node that this project installs. Uses no shell, because a shell
- * would split arguments at spaces and limit their length.
+ * Starts the version of Node that this project installs. Uses no shell, because a shell would split
+ * arguments at spaces and limit their length.
  */
 export const startNode = (args, { env, ...options }) =>
   spawn('node', args, { cwd: root, env: { ...environment(), ...env }, ...options });
@@ -108,8 +108,8 @@ export function run(args, { env, show = false, givesWay = false } = {}) {
       resolve({ code: isStopped ? 1 : (code ?? 1), output, isStopped });
     };
     child.on('close', end);
-    // Does not wait for `close` if the program was stopped. Other programs that it has started may
-    // continue and keep its output open.
+    // Does not wait for the event `close` if the program was stopped. That event may never come,
+    // because programs that were started by this one can keep its output open.
     child.on('exit', (code) => isStopped && end(code));
   });
 }

@@ -49,8 +49,8 @@ function receiverOf(node) {
 }
 
 /**
- * Returns whether an expression is the result of an exported arrow function. If it is an action,
- * the function's callers have to dispatch it.
+ * Returns whether an exported arrow function returns this expression. If the expression is an
+ * action, the function's callers have to dispatch it.
  */
 const isAnswered = ({ parent }) =>
   parent.type === 'ArrowFunctionExpression' &&

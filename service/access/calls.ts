@@ -149,15 +149,16 @@ export const undoes = ({ name }: Call): boolean =>
 const isPagedField = ({ type }: Field) => getNamedType(type).name.endsWith('Connection');
 
 /**
- * Returns a call for every mutation, and for every query field that is not fully tested as part of
- * another call.
+ * Returns a GraphQL call for each mutation, and for each query field that no other call tests
+ * completely.
  */
 export function callsOf(schema: GraphQLSchema): Call[] {
   const [query, mutation] = [schema.getQueryType()!, schema.getMutationType()!];
   const calls = fieldsOf(mutation).map((field) =>
     callOf(schema, 'mutation', [{ on: mutation, field }]),
   );
-  // The shortest path to each type. The loop also visits the types that it adds to this map.
+  // The shortest path from the query type to each other type. The loop also visits the types that
+  // it adds to this map.
   const ways = new Map<GraphQLNamedType, Step[]>([[query, []]]);
   for (const [on, way] of ways) {
     const lists = (field: Field) => Number(isListType(getNullableType(field.type)));

@@ -40,7 +40,7 @@ test('hidden transactions have no effect on any response of the API', async () =
     .map(({ name }) => name)
     .join();
   // Adds two hidden copies of each visible transaction: one on the same day, and one three years
-  // earlier.
+  // earlier. These copies must not change any response.
   for (const date of ['date', "date(date, '-3 years')"]) {
     db.exec(
       `INSERT INTO transactions (id, hidden, date, amount, ${copied})

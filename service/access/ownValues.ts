@@ -13,8 +13,8 @@ type MadeValue = (db: DatabaseSync, userId: string) => unknown;
 const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 
 /**
- * Gives the sample user `sam` data of every kind, and calls `begin` before each domain adds its
- * data. Then deletes most purchases, because the tests are faster without them.
+ * Gives the user `sam` data of every kind, but only a few purchases, which makes the tests faster.
+ * Calls `begin` before each domain adds its data.
  */
 export function prepareSam(context: ServiceContext, begin?: (domain: string) => void): void {
   for (const { domain, value } of domains) {
@@ -52,8 +52,8 @@ export function wordsFor(db: DatabaseSync, user: string, { owner, name }: Place)
 }
 
 /**
- * Returns the first value of a row as an id. If the field takes an `Int`, returns the number at the
- * end of the id.
+ * Returns the id in the first column of a row. If `place` takes an `Int`, returns only the number
+ * at the end of the id: `account_12` becomes 12.
  */
 export function idIn(row: object, { scalar }: Place): string | number {
   const id = String(Object.values(row)[0]);

@@ -44,7 +44,10 @@ const PERSONAL = [
   'waitlist_entries',
 ];
 
-/** A sample user with their own credit report, so that every field of the API returns something. */
+/**
+ * The user who becomes Sam's partner. This user has a credit report, so that the API returns data
+ * for the credit fields, too.
+ */
 const PARTNER = 'credit';
 
 const { db, schema, as, contextOf } = openTestHousehold(FIRST_DAY);

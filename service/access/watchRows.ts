@@ -23,8 +23,8 @@ function ownership(db: DatabaseSync, table: string, row: string, depth: number):
 }
 
 /**
- * Returns a function that runs `work`, lists the tables in which the user's data changed, and
- * undoes the changes.
+ * Returns a function that runs any code, and lists the tables in which that code changes a user's
+ * data. Afterwards, the changes are undone.
  */
 export function watchRows(db: DatabaseSync) {
   db.exec('CREATE TEMP TABLE watched_user (id TEXT); CREATE TEMP TABLE touched (name TEXT)');

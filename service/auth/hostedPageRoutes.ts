@@ -59,8 +59,8 @@ function authorize(request: RestRequest): Answer {
 type Attempt = SsoRequest & { id: string };
 
 /**
- * Creates the handler for a sign-in page. It shows an error page if the attempt to sign in has
- * ended, or if its redirect address is not allowed.
+ * Creates the handler for a sign-in page. If the sign-in has ended or its redirect address is not
+ * allowed, the handler shows an error page.
  */
 function withAttempt(page: (request: RestRequest, attempt: Attempt) => Answer): Route['handler'] {
   return (request) => {

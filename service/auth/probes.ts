@@ -16,8 +16,8 @@ const NAMES = { firstName: 'Ada', lastName: 'Lee' };
 
 export default {
   /**
-   * Removes a sample user's last name and Velmor account, because users who signed up long ago may
-   * have neither.
+   * Removes one user's last name and Velmor account, because users who signed up long ago may have
+   * neither.
    */
   prepare({ db }) {
     db.exec(`

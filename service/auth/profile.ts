@@ -17,7 +17,6 @@ export function passwordProblem(password: string): string | null {
   return password.length > 200 ? 'Password is too long' : null;
 }
 
-/** Returns the first problem with the name or email of a new user, or null. */
 export function profileProblem(profile: {
   email: string;
   firstName: string;

@@ -35,8 +35,8 @@ export function bearerToken(headers: IncomingHttpHeaders): string {
 }
 
 /**
- * Returns the phone's id. Phones without an id send `unknown`, for which this function returns
- * null. Otherwise, each of these phones could list the users of the others.
+ * Returns the phone's id, or null if it is `unknown`. Many phones may send `unknown`, and would
+ * otherwise see each other's email addresses.
  */
 export function deviceUid(headers: IncomingHttpHeaders): string | null {
   const uid = header(headers, 'x-carvolin-device-uid');
@@ -68,7 +68,8 @@ export function identify(db: DatabaseSync, headers: IncomingHttpHeaders): Identi
       ? findAccountByAccessToken(db, token)?.userId === session.userId
       : session.usedAt > now - LIFETIME_MS;
   if (!holds) return REFUSED;
-  // Updates `used_at` at most once a day, so that most requests do not wait for other writes.
+  // Updates `used_at` at most once a day. Otherwise, every request would have to wait while another
+  // process writes to the data file.
   if (session.usedAt < now - DAY_MS) {
     db.prepare('UPDATE sessions SET used_at = ? WHERE digest = ?').run(now, digest(sessionId));
   }

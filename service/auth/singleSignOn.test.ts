@@ -10,7 +10,7 @@ const service = await startTestService();
 const { call, post, submit, authorize, signOn, graphql, lastMail, control, database } = service;
 
 const VIEWER = '{ viewer { email } }';
-// The space at the end is part of the password.
+// Ends with a space, which the service must always treat as part of the password.
 const password = 'engine-1843 ';
 
 const addUser = (email: string, more = {}) =>
@@ -58,8 +58,8 @@ test('a session that began with single sign-on works only together with its user
     401,
   );
 
-  // Ada's password session ends while Eve is already signing in on the same phone. Eve's token must
-  // stay valid.
+  // Ada logs out with a request that already contains the token of Eve, the phone's next user. That
+  // token must stay valid.
   const left = (await post('/client-api/login', { email: 'ada@example.com', password })).json;
   const late = { 'x-carvolin-session': left.session, ...bearer(stranger.access_token) };
   await post('/client-api/logout', {}, late);
@@ -246,7 +246,8 @@ test('a sign-up on the service’s web pages must be confirmed with an emailed c
     sso('create-app-account', answers, { ...headers, VelmorAccountIdToken: idToken });
   assert.equal((await create('')).status, 401);
   assert.equal((await create(tokens.json.id_token.replace(/.$/, '_'))).status, 401);
-  // The first response can be lost, so the app may send the request twice.
+  // The app may send the request twice, because the first response can be lost. The second request
+  // must succeed, too.
   for (let count = 0; count < 2; count += 1)
     assert.equal((await create(tokens.json.id_token)).json.status, 'ok');
   const started = (await sso('start-sso-session', {}, headers)).json;

@@ -53,8 +53,8 @@ function validateForm(request: RestRequest): Answer {
 }
 
 /**
- * Returns how the user of an email address signs in. An unknown address also gets `password`, so
- * the user sees an error only after entering a password.
+ * Returns how a user signs in with an email address. An unknown address gets `password`, so the
+ * sign-in fails with the same error as for a wrong password.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');
@@ -85,7 +85,8 @@ function createAppAccount({ service: { db }, headers, fields }: RestRequest): An
   const idToken = headers['velmoraccountidtoken'];
   const account = typeof idToken === 'string' && findAccountByIdentityToken(db, idToken);
   if (!account) return unauthorized;
-  // The first response can be lost, so the app may send the request again.
+  // The app may repeat this request, because the first response can be lost. The user then already
+  // exists, which is not an error.
   if (account.userId) return { json: { status: 'ok' } };
   if (findUserByEmail(db, account.email)) return failure(409, EMAIL_TAKEN, 'email-unavailable');
   return inTransaction(db, () => {

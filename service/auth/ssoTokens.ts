@@ -72,14 +72,14 @@ export function issueTokens(
 }
 
 /**
- * Marks all older tokens of a sign-in as replaced. Call this when a token is used, which proves
- * that the phone has received it. Until then, the phone may need an older token, even after hours
- * without a connection.
+ * Marks a sign-in's tokens as replaced if they are older than the given one. Call this only when
+ * the phone uses the given token. Until then, the phone may not have received it and may still need
+ * an older one.
  */
 function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
   const older = 'family = :family AND rowid < :place AND rotated_at IS NULL';
-  // An `UPDATE` waits for other writes. Most requests can skip it, because they find no older
-  // token.
+  // An `UPDATE` waits while another process writes to the data file. Most requests can skip it,
+  // because they find no older token.
   if (!db.prepare(`SELECT 1 FROM sso_tokens WHERE ${older}`).get({ family, place })) return;
   db.prepare(`UPDATE sso_tokens SET rotated_at = :now WHERE ${older}`).run({
     now: Date.now(),
@@ -90,8 +90,8 @@ function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
 
 /**
  * Exchanges a refresh token for new tokens. The old token still works for one minute after the
- * first use of a new one. A later use ends the whole sign-in, because the token may have been
- * stolen.
+ * first use of a new one. Using the old token later ends the whole sign-in, because somebody may
+ * have stolen it.
  */
 export function refreshTokens(
   db: DatabaseSync,

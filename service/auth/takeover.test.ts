@@ -143,10 +143,7 @@ test('a password reset ends all sessions, and makes all other links and codes in
   assert.equal((await login(email, 'a-new-one')).status, 200);
 });
 
-/**
- * Creates a user who can invite partners. The returned function `resetAgain` resets the user's
- * password, and returns the page that appears afterwards.
- */
+/** Creates a user, and returns functions that invite partners and reset the user's password. */
 async function openSharing(email: string) {
   await addUser(email, 'none');
   const ask = async (user: string, secret: string, query: string) => {

@@ -16,7 +16,8 @@ export function keepTimeZone(
   { 'x-carvolin-timezone': zone }: IncomingHttpHeaders,
 ): void {
   if (typeof zone !== 'string' || !IANAZone.isValidZone(zone)) return;
-  // Writes only if the time zone has changed, because any update waits for other writes.
+  // Skips the update if the time zone has not changed. Without this check, every request would have
+  // to wait while another process writes to the data file.
   if (timeZoneOf(db, userId) === zone) return;
   db.prepare('UPDATE users SET time_zone = ? WHERE id = ?').run(zone, userId);
 }

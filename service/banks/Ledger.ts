@@ -19,8 +19,8 @@ export interface SimulatedTransaction {
   /** Whether this payment pays off a loan, which ends the bill for the loan. */
   isLast?: boolean;
   /**
-   * Whether `addPurchase` added the transaction. If its day is simulated again, it must be added
-   * again, because the simulation does not create it.
+   * Whether `addPurchase` added the transaction. The simulation does not create such transactions,
+   * so `resimulateBank` must add them again.
    */
   isAdded?: boolean;
 }

@@ -61,7 +61,7 @@ interface Known {
   /** Whether the user, not a bank, has added the bill. */
   manual: number;
   suspended: number;
-  /** Whether the bill has the user's own price and date, not those of the bank. */
+  /** Whether the bill has the price and due day that the user entered, not those from the bank. */
   is_typed: number;
   goes_on: number;
 }

@@ -53,7 +53,10 @@ const card = (key: string, name: string, number: string, closingDay: number, apr
     creditLimit: 800_000,
   }) as const;
 
-/** Adds a monthly transfer to an account without a paycheck, so that its money does not run out. */
+/**
+ * Returns a monthly transfer into an account without a paycheck. Without this transfer, the account
+ * would run out of money.
+ */
 const topUp = (cents: number): MonthlyTransaction => [
   1,
   'checking',

@@ -15,7 +15,10 @@ export interface LinkedBank {
    * purchases, so that two customers of one bank get different ones.
    */
   customer?: number;
-  /** A number for the person who owns the accounts. Their employer and their bills depend on it. */
+  /**
+   * Identifies the person who owns the accounts. The person's employer and bills depend on this
+   * number.
+   */
   person?: number;
   /** Whether the person's paycheck and bills go through another bank, their main bank. */
   isSecondary?: boolean;
@@ -84,7 +87,7 @@ export const canBeMain = ({ institution }: LinkedBank): boolean =>
 export const billsOf = ({ person = 0, linkedOn, contractsSince = linkedOn }: LinkedBank) =>
   paycheckAndBillsOf(person, contractsSince);
 
-/** Plans the accounts and charges of a bank that a user links in the app. */
+/** Plans a user's accounts and recurring charges at a bank that they link in the app. */
 export function linkedBankPlan(bank: LinkedBank): BankCustomerPlan {
   const { institution, number = 0, customer = 0, person = 0, place } = bank;
   const plan = numbered(checkingAndCardPlan(1, institution), number, customer);

@@ -12,8 +12,8 @@ interface Terms {
 }
 
 /**
- * Reads which of a bank's charges have ended or become cheaper, so that the simulation can stop or
- * reduce them.
+ * Finds the bills at a bank that have ended or become cheaper, so that the simulation stops or
+ * reduces their charges.
  */
 export function readTerms(
   db: DatabaseSync,

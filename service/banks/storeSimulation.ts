@@ -36,8 +36,9 @@ export function storeSimulation(
   const subscriptions = new Map(
     db
       .prepare(
-        // A payment may belong to a bill that another of the person's banks has detected. Card
-        // payments are excluded, because the banks use the same keys for different cards.
+        // Includes bills that another of the person's banks has detected, because they may now go
+        // through this bank. Excludes that bank's card payments, because cards at different banks
+        // can have the same key.
         `SELECT plan_key, subscriptions.id, category_id, ${IS_LISTED} AS is_listed
          FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
          WHERE bank_customer_id = ?1 OR (plan_key NOT LIKE 'card_%' AND (bank_customers.user_id, person_id) =
@@ -88,8 +89,8 @@ export function storeSimulation(
         transaction.day <= lastShown ? 0 : HIDDEN_HISTORY,
         pairedWith ? keys.transaction(pairedWith) : null,
       );
-      // Remembers payments of a removed or suspended bill, so that they can be assigned again if
-      // the bill is restored.
+      // Remembers which payments belong to a removed or suspended bill. They are assigned to the
+      // bill again if it is restored.
       if (subscription && !subscription.is_listed) {
         detach.run(subscription.id, keys.transaction(transaction.number));
       }

@@ -4,8 +4,8 @@ import { beforeHistory } from './bankRecords.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 
 /**
- * Creates a bank customer the way older versions of the service did: each bank had its own paycheck
- * and bills. Data files may still contain such customers.
+ * Creates a bank customer as older versions of the service did. These versions gave a user one
+ * paycheck and one set of bills at each bank. Data files may still contain such customers.
  */
 export const openOldBank = (
   db: DatabaseSync,

@@ -86,7 +86,7 @@ const write = (name: string, content: string | Uint8Array) =>
 const told: Record<string, unknown> = {};
 for (const name of ['ada', cleo]) told[name] = (await as(name).ask(ENTERED)).viewer;
 write('entered.json', `${JSON.stringify(told, null, 2)}\n`);
-// Sets another version number, so that the service updates the file even if the tables have not
+// Marks the data file as outdated, so that the service updates it even if the tables have not
 // changed.
 db.exec('PRAGMA user_version = 1');
 write('data.sqlite.br', brotliCompressSync(db.serialize()));

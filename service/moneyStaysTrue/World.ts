@@ -49,7 +49,7 @@ export interface Account {
   enabled: number;
   balance: number;
   status: string;
-  /** The first day for which the account has a balance. Null until its bank delivers. */
+  /** The first day for which the account has a balance. Null until its bank delivers data. */
   since: string | null;
   delivered_to: string | null;
 }

@@ -38,8 +38,8 @@ const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
 
 /**
- * SQL that matches the keys of credit card payments. The checks skip these payments, because
- * several of a person's banks may have some. Any other bill is at only one bank.
+ * SQL that matches the keys of credit card payments. The checks skip these payments, because they
+ * may appear at several of a person's banks. Any other bill appears at only one bank.
  */
 const IS_CARD = `LIKE 'card_%'`;
 

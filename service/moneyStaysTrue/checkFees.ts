@@ -3,7 +3,8 @@ import { addDays } from '../support/days.ts';
 import type { World } from './World.ts';
 
 /**
- * Only payments of this many days are checked, because banks delete older records after 90 days.
+ * The number of past days whose payments are checked. Banks delete their records after 90 days, so
+ * older payments would be missing.
  */
 const DAYS_IN_BOOKS = 80;
 

@@ -62,7 +62,7 @@ async function listAll(world: World, filter = '', after: string | null = null): 
 
 const isLinked = ({ source }: Account) => source === 'plaid';
 
-/** Checks that no account, paycheck or transaction from an imported statement exists twice. */
+/** Checks that no account, no paycheck and no imported transaction exists twice. */
 function checkOnce(accounts: readonly Account[], transactions: readonly Transaction[]): void {
   const names = accounts.filter(isLinked).map((row) => `${row.institution_id} ${row.number}`);
   assert.deepEqual(names, [...new Set(names)], 'an account exists twice');

@@ -57,8 +57,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     .all(userId) as unknown as Promised[];
   for (const promise of promises.filter((one) => one.plan)) {
     const { charges } = planFrom(JSON.parse(promise.plan!) as StoredPlan);
-    // If the bill has moved to another bank, `charges` does not contain it. So the former bank must
-    // charge nothing.
+    // Uses 0 if the bill is now paid from another bank, because the former bank must not charge it
+    // any longer.
     const usual = charges.find(({ key }) => key === promise.plan_key)?.amount ?? 0;
     const most = promise.status === 'lowered' ? usual * 0.9 : 0;
     assert.deepEqual(

@@ -10,7 +10,10 @@ interface Known {
   is_listed: number;
 }
 
-/** Companies whose bills most users in this test pay from a bank account or a card. */
+/**
+ * Companies whose bills the test adds, lowers and cancels. Most of its users already have bills
+ * from them, so the test notices if a bill is listed twice.
+ */
 export const COMPANIES = {
   'Verizon Wireless': 'service_verizon',
   Spotify: 'service_spotify',

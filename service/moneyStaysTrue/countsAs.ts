@@ -28,8 +28,8 @@ function isCardShown(
   );
   return cards.some(
     ({ id, enabled, since, delivered_to: before }) =>
-      // Checks that the card's data includes the day of the payment. Before the bank's first
-      // delivery, `since` is null, and the data will begin on the day after `before`.
+      // Checks whether the card's data includes the day of the payment. If the bank has not
+      // delivered any data yet, `since` is null, and the data will begin after the date `before`.
       (enabled === 1 && (since ? since <= payment.bank_date : before! < payment.bank_date)) ||
       transactions.some(
         (row) =>

@@ -8,8 +8,8 @@ import { openWorld } from './World.ts';
 const STEPS = 40;
 
 /**
- * Takes random actions in one household. Checks the effect of each action, and regularly all
- * figures of the household. An error lists the actions up to that point.
+ * Takes random actions in one household, and checks the transactions after each action. Regularly
+ * also checks the totals that the app shows. If a check fails, the error lists all actions so far.
  */
 export async function live(seed: string): Promise<void> {
   const world = openWorld(seed);

@@ -67,8 +67,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const entered: [string, Purchase][] = [];
     for (const purchase of chosen) entered.push([await enter(world, purchase), purchase]);
     const effect = await linkBank(world, institutionId);
-    // Linking the bank may rewrite its records with fewer purchases. The bank can only replace
-    // manual purchases that are still in its records.
+    // Checks only the purchases that are still in the bank's records, because linking the bank may
+    // change these records.
     const known = new Set(purchasesAtBanks(world).map((purchase) => JSON.stringify(purchase)));
     const ids = entered
       .filter(([, purchase]) => known.has(JSON.stringify(purchase)))

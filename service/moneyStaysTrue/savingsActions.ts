@@ -47,7 +47,7 @@ export const SAVINGS_ACTIONS: Record<string, Action> = {
     )?.node;
     if (account?.savingsPlan.sourceAccount.masterAccount.status !== 'ok') return null;
     const isDeposit = world.random.next() < 0.5;
-    // Some deposits are larger than the account can cover. The app only warns about this, and the
+    // Sometimes deposits more than the account can cover, because the app only warns the user. The
     // money returns a few days later.
     const amount = isDeposit
       ? world.random.pick([world.random.between(500, 90_000), 500_000])

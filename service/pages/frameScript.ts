@@ -1,7 +1,7 @@
 /*
- * On a wide screen, shows the app in an iframe of phone size, because the app measures its window.
- * This script is inserted at the start of the app's page. The open <template> keeps the browser
- * from also running the app outside the iframe.
+ * On a wide screen, shows the app in an iframe of phone size, because the app's layout depends on
+ * its window. This script runs at the start of the app's page. Its unclosed `<template>` keeps the
+ * browser from also running the app outside the iframe.
  */
 
 const FRAME_STYLE = `

@@ -129,7 +129,7 @@ export interface HostedPage {
   brand?: string;
   /** The page to which this one belongs, shown as a link above the title. */
   parent?: { href: string; text: string };
-  /** Text with optional headings. Addresses can point to a section with an `id`. */
+  /** Text with optional headings. If a section has an `id`, links can lead directly to it. */
   sections?: { id?: string; heading?: string; paragraphs: string[] }[];
   /** The rows of a list. Rows with an `href` are links. */
   items?: { text: string; detail?: string | undefined; href?: string; logo?: string }[];

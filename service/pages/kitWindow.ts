@@ -33,8 +33,8 @@ const toScript = (messages: object[]): string => `
 `;
 
 /**
- * Returns a page that reports events to the app as soon as it opens. This works only if the app
- * runs in a browser. The phone app gets all reports when the window closes.
+ * Returns a page that sends `reports` to the browser app as soon as the page opens. The phone app
+ * receives them only when the window closes.
  */
 export const kitPage = (page: HostedPage, reports: unknown[]): Answer =>
   hostedPage({ ...page, script: toScript(reports.map((data) => ({ kitWindow: 'report', data }))) });

@@ -2,8 +2,8 @@ import type { Route } from '../service.ts';
 import { hostedPage } from './hostedPage.ts';
 
 /**
- * Titles of pages on the company's web site, to which the app links. This service only shows their
- * titles.
+ * Pages of the company's website to which the app links, with their titles. This service shows a
+ * note in place of each page, because the website is not part of this sample.
  */
 const PAGES: Record<string, string> = {
   terms: 'Terms of Service',

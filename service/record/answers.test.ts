@@ -60,8 +60,8 @@ const counted = countAnswers();
  */
 const firstAsked = new Map<string, string>();
 /**
- * The users who got the same response as an earlier query, by the text of that query. Each name
- * includes the month, as in `saver March`, because the test repeats all queries in March.
+ * Maps a query in `firstAsked` to the users who later got the same response. Each name includes the
+ * month, as in `saver March`, because the test repeats all queries in March.
  */
 const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();

@@ -88,8 +88,9 @@ export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Returns a function that lists the columns that were written since its last call without a change
- * of value. The snapshots include them, so they show if the code stops writing one.
+ * Finds columns that are set to the value that they already have. Without them, no snapshot would
+ * show that the code has stopped setting such a column. The returned function lists the columns
+ * found since its last call.
  */
 export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');
@@ -101,8 +102,8 @@ export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
     )
     .all() as { table: string; column: string }[];
   for (const { table, column } of columns) {
-    // `INSERT OR IGNORE` does not work here. If an upsert fires this trigger, SQLite reports any
-    // conflict as an error.
+    // Deletes and inserts the row, because `INSERT OR IGNORE` can fail here. If an upsert fires
+    // this trigger, SQLite reports any conflict as an error.
     db.exec(
       `CREATE TEMP TRIGGER "${table}.${column} kept" AFTER UPDATE OF "${column}" ON ${table}
        WHEN OLD."${column}" IS NEW."${column}" BEGIN

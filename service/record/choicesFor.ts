@@ -5,8 +5,8 @@ import { idIn, isId, isOwned, kindsFor, wordsFor } from '../access/ownValues.ts'
 import type { IdKind } from '../domain.ts';
 
 /**
- * A column with at most this many different values describes a state, so the tests try each value.
- * For any other column, one row with a value and one with null are enough.
+ * If a column has at most this many different values, the tests try a row with each of them. For
+ * other columns, such as names, one row with a value and one with null are enough.
  */
 const STATES = 6;
 
@@ -65,10 +65,9 @@ function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
 
 /**
  * Returns the values to try in one argument or input field:
- * - for an id, the ids of the user's rows in every state
+ * - for an id, the ids of rows in different states, such as an active and a paused bill
  * - for an enum, all its values
- * - for any other type, the values in `others` for this type, and the `words` for this field in the
- *   domains' `probes.ts` files
+ * - for any other type, the values in `others`, and the field's `words` from the `probes.ts` files
  */
 export function choicesFor(
   { db, schema }: { db: DatabaseSync; schema: GraphQLSchema },

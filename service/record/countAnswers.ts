@@ -43,7 +43,10 @@ function exceptions(answers: ReadonlySet<string>): string[] {
  * each changed response, even if the response is too long to be written out.
  */
 export function countAnswers() {
-  /** For each field of each type, the value in every object, together with the object's id. */
+  /**
+   * The recorded values by type and field. Each value begins with the id of its object, as in
+   * `account_1 "Visa"`.
+   */
   const all = new Map<string, Map<string, Set<string>>>();
   function note(type: string, name: string, owner: unknown, value: unknown): void {
     const fields = all.get(type) ?? new Map<string, Set<string>>();
@@ -53,8 +56,8 @@ export function countAnswers() {
   }
   const seen = new Set<string>();
   /**
-   * Records the fields of each object that has an id. An object without an id is recorded as a
-   * value of the object that contains it. If no object contains it, it is recorded on its own.
+   * Records the fields of each object that has an id. Any other object is recorded as part of the
+   * object that contains it, or on its own if there is none.
    */
   function add(value: unknown, isNoted = false): void {
     if (Array.isArray(value)) for (const entry of value) add(entry, isNoted);

@@ -107,8 +107,8 @@ function brief(value: unknown): unknown {
 }
 
 /**
- * Removes the outer objects that have only one field, because the line already begins with the
- * field's name.
+ * Reduces a response such as `{ viewer: { accounts } }` to its accounts, because the snapshot shows
+ * the query's name on the same line.
  */
 function unwrapped(value: unknown): unknown {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return value;

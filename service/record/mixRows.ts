@@ -17,8 +17,8 @@ const intervalFor = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
 /** The largest number of values that a column offers as replacements. */
 const CHOICES = 60;
 /**
- * A text column with more different values than this contains names or other free text. Its values
- * are not replaced.
+ * A text column with more different values than this keeps them, because they are names or other
+ * free text. Dates have no such limit.
  */
 const STATES = 12;
 
@@ -35,8 +35,8 @@ interface Column {
   name: string;
   values: Choice[];
   /**
-   * Dates around today that can replace the column's dates. So several events fall on the same day,
-   * such as a bill's payment and its next due date.
+   * Dates around today that can replace the column's dates. With them, several events fall on the
+   * same day, such as a bill's payment and its next due date.
    */
   near: Choice[];
 }
@@ -75,8 +75,8 @@ function choose(choices: Choice[], sum: number): Value | undefined {
 const isDate = (value: Value) => /^\d{4}-\d\d-\d\d/.test(String(value));
 
 /**
- * Returns yesterday, today and tomorrow, as far as the column could contain them. For example, a
- * column with only past dates does not get tomorrow.
+ * Returns the days from yesterday to tomorrow that could appear in the column. For example,
+ * tomorrow cannot appear in a column with only past dates.
  */
 function daysNear(today: string, values: Value[], name: string): string[] {
   const latest = values.filter(isDate).map(String).sort().at(-1)!;

@@ -36,8 +36,8 @@ for (const user of users) {
  */
 const doers = users.slice(0, 12);
 prepareSam(contextOf('sam'), startIdRange);
-// Creates the key for signatures now. Otherwise, each mutation that signs something would create
-// it, and its snapshot would show the new key.
+// Creates the key for signatures now. Otherwise, the snapshot of each mutation that signs something
+// would show a new key.
 sign(db, 'any');
 const calls = callsOf(schema);
 const changes = calls.filter(({ name }) => name.startsWith('Mutation.'));
@@ -150,7 +150,8 @@ async function change(call: Call): Promise<string[]> {
   return [...summarizeRows(rows, true), ...news()];
 }
 
-// Lets some users use every feature, each with different inputs.
+// Lets some users use every feature with different inputs, so that the tests cover more varied
+// data.
 for (const [index, user] of BUSY.entries()) {
   for (const call of changes.filter((one) => !undoes(one))) {
     const tries = triesOf(user, call);
@@ -159,8 +160,8 @@ for (const [index, user] of BUSY.entries()) {
   }
 }
 inTransaction(db, () => mixRows(db, FIRST_DAY));
-// The new values may make emails and other work due. Does this work now, so that it does not appear
-// in the snapshot of the first call.
+// Some of the new values make emails or other tasks due. Completes these tasks now, so that they do
+// not appear in the snapshot of the first call.
 for (const user of users) {
   startIdRange(user);
   contextOf(user);

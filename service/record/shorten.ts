@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 
 /**
- * Returns a short hash of a text or file. If a text is too long for the snapshot, its hash still
- * shows when it changes.
+ * Returns a short hash of a text or file. Snapshots shorten long texts and add this hash, so that
+ * every change still shows.
  */
 export const sumOf = (text: string | Uint8Array): string =>
   createHash('sha256').update(text).digest('hex').slice(0, 8);

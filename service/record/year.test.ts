@@ -17,8 +17,8 @@ const { db, contextOf, moveTo, mail } = openTestHousehold(FIRST_DAY);
 const { write, compare } = keepRecord('days');
 for (const user of USERS) contextOf(user);
 prepareSam(contextOf('sam'), startIdRange);
-// Protected bills are negotiated again a year after their last negotiation. Moving its end a year
-// back makes room for two more negotiations in the recorded 13 months.
+// Protected bills are negotiated again a year after their last negotiation ended. Moves these ends
+// a year back, so that the recorded 13 months include two more negotiations.
 db.exec(
   `UPDATE negotiation_tickets SET is_protected = 1, ended_on = date(ended_on, '-1 year')
    WHERE ended_on IS NOT NULL`,

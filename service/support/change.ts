@@ -3,8 +3,8 @@ import { inTransaction } from '../inTransaction.ts';
 import { forget } from './once.ts';
 
 /**
- * Saves all changes of `work`, or none if it throws. After that, the rest of the request reads the
- * data again.
+ * Calls `work`, and saves either all of its changes or, if it throws, none. Afterwards, the rest of
+ * the request loads its data again.
  */
 export function change<Result>(
   context: ServiceContext,

@@ -68,8 +68,8 @@ test('a deletion succeeds again if the app repeats it after a lost response', as
     assert.equal(await send(`${mutation} 2`), 'VALIDATION_FAILED', mutation);
   }
 
-  // Adds the unlinked bank again, with the same id. Unlinking it must succeed, even with the key of
-  // the first unlink request.
+  // Adds the unlinked bank again, with the same id. Repeating the first unlink request must unlink
+  // the bank again, not only return the stored result.
   const connections = () =>
     sam.db.prepare("SELECT 1 FROM master_accounts WHERE id = 'connection_sam_summit'").all().length;
   sam.db
@@ -150,8 +150,8 @@ test('a repeated request is carried out again if the user has undone the first o
   }
   assert.deepEqual(faults, []);
 
-  // Tests bills separately, because a deleted bill gets its former id when it is added again. All
-  // entries above get a new one.
+  // Tests bills separately, because a deleted bill gets its former id when it is added again. Other
+  // entries get a new id.
   const gym = 'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"';
   const addBill = async () =>
     (await send('addManualSubscription', `${gym}, clientMutationId: "gym"`, 'subscription { id }'))
@@ -207,8 +207,8 @@ const ADDITIONS = [
 type Person = ReturnType<ReturnType<typeof openTestHousehold>['as']>;
 
 /**
- * Adds one entry with each mutation in `ADDITIONS`. Each mutation always sends the same key, so a
- * second call with another amount corrects the first entry.
+ * Adds one entry with each mutation in `ADDITIONS`. A second call with another amount corrects
+ * these entries, because it sends the same `clientMutationId` values.
  */
 async function addAll({ ask }: Person, cents: number, suggestion?: string): Promise<void> {
   for (const [index, [add, input, amount]] of ADDITIONS.entries()) {
@@ -239,7 +239,7 @@ test('an entry that is corrected and sent again after a lost response is updated
   for (const cents of [101_010, 202_020, 202_020]) await addAll(sam, cents, suggestion);
   assert.deepEqual([await countAll(sam, 101_010), await countAll(sam, 202_020)], [NONE, ONE]);
   // Deletes the boat, as another phone might. Sending the form again must add the boat, even though
-  // the suggestion for it no longer exists.
+  // the first request deleted the suggestion.
   db.exec("DELETE FROM assets WHERE name = 'Boat'");
   await addAll(sam, 303_030, suggestion);
   assert.deepEqual([await countAll(sam, 202_020), await countAll(sam, 303_030)], [NONE, ONE]);

@@ -10,12 +10,12 @@ const withSortedKeys = (_: string, value: unknown) =>
     : value;
 
 /**
- * Carries out `work` only once, even if the app repeats the request because the response was lost.
- * A repeated request gets the stored result, so `work` should return only ids. Other data may be
- * outdated by then.
+ * Calls the function `work` only once, even if the app repeats a request because the response was
+ * lost. Repeated requests get the stored result. It should contain only ids, because all other data
+ * may have changed.
  *
- * - `stands` checks whether the first change still applies. If the user has undone it, `work` runs
- *   again.
+ * - `stands` checks whether the first change still applies. If the user has undone it, a repeated
+ *   request calls `work` again.
  * - `takeBack` removes the first entry if the user corrects the form and sends it again. `work`
  *   then adds the corrected entry.
  */
@@ -46,7 +46,8 @@ export function changeOnce<Result>(
         if (isSame) return { result, isRepeat: true };
         takeBack?.(result);
       }
-      // Makes `work` read the data from the database again, because `takeBack` may have changed it.
+      // Forgets the data that this request has loaded so far, because `takeBack` may have changed
+      // it.
       forget(context);
     }
     const result = run(!first);

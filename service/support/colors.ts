@@ -9,8 +9,8 @@ function channels(hex: string): number[] {
 }
 
 /**
- * Returns a color with a lighter and a transparent shade. If the app's themes define the color,
- * `token` is its name there. The app then uses the theme's color instead of `hex`.
+ * Returns a color with a lighter and a transparent shade. If `token` names a color of the app's
+ * themes, it replaces `hex` as the base color.
  */
 export function colorFamily(hex: string, token?: string): Colors {
   const rgb = channels(hex);

@@ -15,8 +15,8 @@ export function pageSize(first: number | null | undefined): number {
 }
 
 /**
- * Returns a page of a list. Pass one node more than `size`, if there is one, to show that another
- * page follows.
+ * Returns the first `size` nodes as a page. If the list continues, pass one more node, so that the
+ * app learns that another page follows.
  */
 export function toConnection<Node>(
   nodes: Node[],

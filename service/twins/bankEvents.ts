@@ -15,8 +15,8 @@ const NOTIFICATION_FIELDS = [
   'NotificationFeedEvent.',
   'User.notificationFeedEvents',
   'User.badgeItems',
-  // All fields of tasks may differ, because a task may be missing while the bank is unlinked. That
-  // changes the ids of the day's other tasks.
+  // While a bank is unlinked, a task may be missing. The other tasks of that day then get different
+  // ids, so all of their fields seem to differ.
   'GenericTodoCard.',
   'User.todoCards',
 ];

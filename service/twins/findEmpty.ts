@@ -1,8 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * Tables and columns that may be empty, because users cannot fill them. Some contain only sample
- * data. The others are filled only while a bank is broken or being synced.
+ * Tables and columns that may be empty in the test household, because users cannot fill them. Only
+ * the sample data fills them, or a bank that is broken or being synced.
  */
 const NOT_NEEDED = [
   'outage_refunds',

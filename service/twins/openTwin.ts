@@ -9,8 +9,8 @@ import { addDays, toNumber } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 
 /**
- * Each step has its own range of this many ids. So an event that creates more objects does not
- * change the ids of later steps.
+ * The number of ids that are reserved for each step. Even if an event creates additional objects,
+ * the ids in later steps stay the same.
  */
 const ROOM = 1000;
 
@@ -107,8 +107,8 @@ export function openTwin(image?: Uint8Array) {
       twin.wait();
     },
   };
-  // Moves the clock on, because the steps that created the stored household took some minutes of
-  // this day.
+  // Moves the clock past the steps that created `image`. Otherwise, new events would happen before
+  // these steps.
   if (image) twin.wait(30);
   return twin;
 }

@@ -3,8 +3,8 @@ import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
 /**
- * The fields of notifications. Both people's notifications share one sequence of ids, so an
- * additional one for Ada changes the ids of Bea's.
+ * The fields of notifications. They may differ after an event, because an additional notification
+ * for one person changes the ids of the other person's.
  */
 const FEED = ['NotificationFeedEvent.', 'User.notificationFeedEvents'];
 

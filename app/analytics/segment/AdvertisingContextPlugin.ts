@@ -2,7 +2,7 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import type { PipelineClient, PipelinePlugin } from '~/platform/eventPipeline/types';
 import { logger } from '~/utilities/logger/logger';
 
-/** The start of the advertising id if the user declined tracking. */
+/** If the user declined tracking, the advertising id consists of zeros. */
 const DECLINED = '0000';
 
 /** Adds to every event whether the user allows tracking, and if so, the advertising id. */

@@ -7,8 +7,8 @@ import type { AccessibilityProps } from 'react-native';
 export function adaptAccessibility<Props extends object>(props: Props): Props {
   const { accessible, accessibilityRole, accessibilityLiveRegion }: AccessibilityProps = props;
   const region = accessibilityLiveRegion ?? (accessibilityRole === 'alert' ? 'polite' : undefined);
-  // Changes in a view with `accessible={false}` are not announced, for example the spinner inside a
-  // button.
+  // Does not announce views that are hidden from screen readers, such as a spinner with the role
+  // `none`.
   if (!region || accessible === false) return props;
   return { ...props, accessibilityLiveRegion: region, collapsable: false };
 }

@@ -26,8 +26,8 @@ export function adaptAccessibility<Props extends object>(props: Props): Props {
   const { role, description, props: aria } = toAria(given as AccessibilityProps);
   const adapted: Record<string, unknown> = { ...props, ...aria };
   for (const name of HANDLED) delete adapted[name];
-  // The role `button` is set through a ref. As a property, it would create a `<button>` element,
-  // which must not contain another button.
+  // Sets the role `button` through a ref. If it were a property, React Native for Web would create
+  // a `<button>` element, which must not contain another button.
   if (role !== 'button') adapted.role = role;
   if (role === 'button' || description !== undefined) {
     adapted.ref = setAriaAttributes(given.ref, {

@@ -27,7 +27,7 @@ const CHECKED_ROLES = new Set(['checkbox', 'radio', 'switch', 'menuitemcheckbox'
 const SELECTED_ROLES = new Set(['tab', 'option', 'row', 'gridcell']);
 const RANGE_ROLES = new Set(['slider', 'progressbar', 'spinbutton', 'scrollbar', 'meter']);
 
-/** All headings have this level, because headings have no levels in React Native. */
+/** The level of all headings. ARIA requires a level, but React Native's headings have none. */
 const HEADING_LEVEL = 1;
 
 function toAriaRole(role: string | undefined): string | undefined {
@@ -59,8 +59,8 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
 });
 
 /**
- * Adds the percentage to a progress bar's label. The bar has the role `img`, because a button
- * around a `progressbar` would announce only the percentage.
+ * Adds the percentage to the label of a progress bar. Its ARIA role is `img`, which has no value of
+ * its own.
  */
 function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
   const { min = 0, max = 100, now = min } = value;
@@ -81,14 +81,15 @@ export interface Aria {
   props: AriaProps;
 }
 
-/** Converts React Native's accessibility properties to ARIA. */
 export function toAria(props: AccessibilityProps & { role?: string }): Aria {
   const { accessibilityState: state, accessibilityValue: value } = props;
   let role = toAriaRole(props.role ?? props.accessibilityRole);
   const isMeasure = role === 'progressbar' && value !== undefined;
+  // Inside a button, a `progressbar` would be announced only as a percentage, without its label.
   if (isMeasure) role = 'img';
   const label = props['aria-label'] ?? props.accessibilityLabel;
-  // Gives every labeled element a role, because screen readers ignore a label without one.
+  // Gives every labeled element a role. Screen readers ignore the label of an element without a
+  // role.
   if (role === undefined && label) role = 'group';
 
   const aria: AriaProps = {};

@@ -2,7 +2,6 @@ import { useContext } from 'react';
 import { ScreenReaderEnabledContext } from './ScreenReaderEnabledContext';
 
 /**
- * Returns whether a screen reader is running. Use this hook to replace swipes and tap zones with
- * buttons.
+ * Returns whether a screen reader is running. If so, offer buttons instead of swipes and tap zones.
  */
 export const useIsScreenReaderEnabled = (): boolean => useContext(ScreenReaderEnabledContext);

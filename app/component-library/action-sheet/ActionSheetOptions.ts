@@ -4,8 +4,8 @@ export interface ActionSheetOptions {
   title?: string | undefined;
   message?: string | undefined;
   /**
-   * The index that the callback receives if the user closes the sheet without a choice. Defaults to
-   * undefined.
+   * The index that the callback receives if the user closes the sheet without a choice. If missing,
+   * the callback receives undefined.
    */
   cancelButtonIndex?: number | undefined;
   /** The indexes of options that cannot be undone. These options are shown in a warning color. */

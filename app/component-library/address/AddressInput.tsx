@@ -13,7 +13,9 @@ export interface AddressInputProps extends Omit<
   'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
 > {
   formProps: AddressFormProps;
-  /** The title of the address screen. Used only while the field is empty. */
+  /**
+   * The title of the address screen. While the field contains an address, the screen has no title.
+   */
   title?: string | undefined;
   saveButtonVariant?: ButtonVariant | undefined;
 }

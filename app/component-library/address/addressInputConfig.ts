@@ -6,9 +6,7 @@ interface Options {
   required?: string | null | undefined;
   /** The error message for a zip code that does not have exactly five digits. */
   require5DigitZip?: string | null | undefined;
-  /**
-   * Additional checks of the street, city, state and zip code. They run only on the address screen.
-   */
+  /** Additional checks of an address that the user enters. They do not apply to `initialValue`. */
   extraValidations?: AddressValidations | undefined;
   initialValue?: PostalAddress | null | undefined;
 }

@@ -9,10 +9,7 @@ import { DOT } from './Legend';
 interface Props {
   day: string;
   isSelected: boolean;
-  /**
-   * Whether the day is the `date` property of `CalendarSheet`. That day has a ring even if another
-   * day is selected.
-   */
+  /** Whether the day has a ring, which marks the `date` property of `CalendarSheet`. */
   isRinged: boolean;
   isToday: boolean;
   isDisabled: boolean;
@@ -61,7 +58,7 @@ export const CalendarDay = memo(function CalendarDay({
         justifyContent="center"
       >
         <Text.ParagraphLarge
-          // Larger numbers would not fit in the circle.
+          // Limits the text size, because larger digits would not fit in the circle.
           maxFontSizeMultiplier={1.4}
           color={
             isSelected

@@ -17,7 +17,7 @@ interface Props {
   month: DateTime;
   bounds: DayBounds;
   selected: string | undefined;
-  /** The `date` property of `CalendarSheet`. That day has a ring even if it is not selected. */
+  /** The day with a ring, which marks the `date` property of `CalendarSheet`. */
   ringed: string | undefined;
   today: string;
   specialDates: readonly SpecialDate[];

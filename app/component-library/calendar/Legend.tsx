@@ -6,7 +6,10 @@ import type { ColorName } from '../tokens/ColorName';
 interface Props {
   label: string;
   color: ColorName;
-  /** Shows the color as a small dot, like the dots below the days, and not as a larger circle. */
+  /**
+   * If true, the color is a small dot, like the dots below the days. If false, it is a larger
+   * circle.
+   */
   dot?: boolean | undefined;
 }
 

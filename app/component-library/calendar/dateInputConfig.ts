@@ -9,7 +9,8 @@ interface Options {
   minDate?: string | undefined;
   maxDate?: string | undefined;
   /**
-   * Whether a date after `maxDate` is an error. If false, only the calendar prevents such dates.
+   * Whether a date after `maxDate` is an error. The calendar does not offer such a date, but
+   * `initialValue` may be one.
    */
   validateMaxDate?: boolean | undefined;
   /**

@@ -37,8 +37,8 @@ export function turnDate(
 }
 
 /**
- * Returns the first and last choice of the month wheel and the day wheel, for the year and month of
- * `date`.
+ * Returns the first and last items of the month wheel and the day wheel. For example, the day wheel
+ * ends at 28 in February 2026.
  */
 export const getChoices = (date: DateTime, { minimum, maximum }: DateRange) => ({
   firstMonth: date.hasSame(minimum, 'year') ? minimum.month : 1,

@@ -17,7 +17,7 @@ import { TitleNode } from './TitleNode';
 /** The properties that all kinds of cards accept. */
 export interface CardParts extends BoxProps {
   variant?: CardVariant | undefined;
-  /** Appears on the page above the card, not inside it. */
+  /** Appears above the card, not inside it. */
   title?: ReactNode;
   sectionHeader?: ReactNode;
   media?: ReactNode;

@@ -3,8 +3,8 @@ import { SectionHeader, type SectionHeaderProps } from '../section-header/Sectio
 import { ConfigContext } from './ConfigContext';
 
 /**
- * The header inside a card. Ignores `onPress` if the whole card can be pressed, or if a
- * `description` takes the place of the info icon.
+ * The header inside a card. It can be pressed only if it has no `description` and the card itself
+ * cannot be pressed.
  */
 export function CardSectionHeader({ onPress, description, ...header }: SectionHeaderProps) {
   const config = useContext(ConfigContext);

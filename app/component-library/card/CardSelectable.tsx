@@ -24,7 +24,7 @@ export interface CardSelectableProps
       | 'testID'
       | Margins
     > {
-  /** The parts to show in addition to the title and the section header. */
+  /** The parts to show. `text` also shows `media`, and `slot` also shows `children`. */
   cardContent?: SelectableContent | undefined;
 }
 

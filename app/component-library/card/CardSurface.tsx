@@ -22,7 +22,7 @@ export function CardSurface({ variant, isPressed = false, isSelected = false, ch
   const edge = isSelected ? 'selected' : touch;
   const background = surface.background[touch];
   const borderColor = surface.borderColor[edge];
-  // In dark mode the card is lighter than the page, so it needs no shadow.
+  // In dark mode, the card is lighter than its surroundings, so it needs no shadow.
   const shadow: ViewStyle | undefined =
     surface.shadowColor === NO_SHADOW || colorScheme === 'dark'
       ? undefined

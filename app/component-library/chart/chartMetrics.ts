@@ -21,7 +21,9 @@ export const chartInset = {
   right: 2 * baseUnit,
 };
 
-/** Time until a finger that rests on a chart controls it and no longer scrolls the page. */
+/**
+ * Time after which a resting finger selects a point of the chart and no longer scrolls the page.
+ */
 export const PRESS_MS = 200;
 
 export const MISSING_DATA_COLOR = 'qz-color-fill-disabled';

@@ -33,8 +33,8 @@ interface Options {
 type Edge = 'left' | 'right' | null;
 
 /**
- * Distance in px after which a sideways move controls the chart and a vertical one scrolls the
- * page.
+ * The distance in px after which a horizontal drag selects points of the chart, and a vertical drag
+ * scrolls the page.
  */
 const DRAG_DISTANCE = 10;
 
@@ -89,8 +89,8 @@ export function useChartTouchPoints({
   const edge = useSharedValue<Edge>(null);
   const timer = useSharedValue<Timer>(null);
   /**
-   * The vertical position at which the finger touched the screen, in px. Null as soon as the finger
-   * controls the chart and no longer scrolls the page.
+   * The vertical position at which the finger touched the screen, in px. Null once the finger
+   * selects points of the chart and can no longer scroll the page.
    */
   const touchedY = useSharedValue<number | null>(null);
 
@@ -152,8 +152,8 @@ export function useChartTouchPoints({
       activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       shouldCancelWhenOutside: false,
-      // In a browser, lets a finger scroll the page vertically. Do not set this on
-      // `GestureDetector`, which would lose it whenever this configuration changes.
+      // Lets a finger scroll the page vertically in a browser. Do not set `touchAction` on
+      // `GestureDetector` instead, because it would be lost when this configuration changes.
       touchAction: 'pan-y',
       onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';

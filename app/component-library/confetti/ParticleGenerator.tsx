@@ -37,7 +37,10 @@ interface Props {
 const DECAY_MS = 380;
 const FRAME_MS = 16;
 
-/** Renders falling strips of confetti. The UI thread computes and draws all movement. */
+/**
+ * Renders falling strips of confetti. The UI thread moves the strips, so they fall smoothly even
+ * while the JavaScript thread is busy.
+ */
 export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const theme = useTheme();
   const { screenWidth: width, screenHeight: height } = useMediaQueries();

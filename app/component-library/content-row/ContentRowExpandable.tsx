@@ -15,8 +15,8 @@ export interface ContentRowExpandableProps extends Omit<
 }
 
 /**
- * An expandable row that stores whether it is open. Use `ContentRowExpandableUI` if the caller must
- * control that.
+ * An expandable row that stores whether it is open. If the caller stores this instead, use
+ * `ContentRowExpandableUI`.
  */
 export function ContentRowExpandable({
   isOpenByDefault,

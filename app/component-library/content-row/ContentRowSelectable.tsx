@@ -19,7 +19,10 @@ export const ContentRowSelectableMetricsConfig = {
   logoWidth: 'medium',
 } as const;
 
-/** The selection state and its handlers, as a form provides them. */
+/**
+ * The state and the handlers of a selectable row. Screens pass them as `formProps`, even if the row
+ * is not part of a form.
+ */
 export interface RowSelectionProps {
   selected?: boolean | 'indeterminate' | null | undefined;
   /** Called when the user presses a radio button. */
@@ -98,8 +101,8 @@ function Control({
         </Box>
       );
     case 'switch':
-      // With `waitsForCaller`, each press on the switch reports the opposite of `selected`, just
-      // like a press on the row.
+      // Sets `waitsForCaller`, so that a press on the switch reports the same value as a press on
+      // the row.
       return (
         <Switch isToggled={selected === true} onToggle={onToggle} waitsForCaller {...silent} />
       );

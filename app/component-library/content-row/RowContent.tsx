@@ -87,8 +87,8 @@ export function RowContent({
   );
 
   const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
-  // Prevents double padding between the lines if the value moves to a second line. Each line gets
-  // half of the padding, and the row adds the other half.
+  // Halves the padding of each line if the value can move to a second line. Otherwise, the space
+  // between the two lines would be too large.
   const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 
 /**
- * Marks a custom element that is deliberately used as the indicator of a row. Returns the element
- * unchanged.
+ * Returns the element unchanged. Use this function to show that a row deliberately has a custom
+ * indicator.
  */
 export const createSpecialPermissionContentRowIndicator = <Props>(
   element: ReactElement<Props>,

@@ -1,13 +1,13 @@
 import { useTextScale } from '../form/useTextScale';
 import { useMediaQueries } from '../screen/useMediaQueries';
 
-// The minimum width of a row's label for users with large text, in px. It is multiplied by the
-// user's text size.
+// The minimum width of a row's label for users with large text, in px. At twice the normal text
+// size, this minimum doubles.
 const MIN_NAME_WIDTH = 96;
 const LETTER_WIDTH = 9;
 /**
- * The minimum width of a label with only short words, in px. All letters of a short word may be
- * wider than `LETTER_WIDTH`.
+ * The minimum width of a label with only short words, in px. `LETTER_WIDTH` is too small for them,
+ * because all letters of a short word can be wide.
  */
 const SHORT_WORD_WIDTH = 64;
 

@@ -14,8 +14,7 @@ export function createSingleTaskManager() {
   const start = <Handle>(begin: Start<Handle>, cancelTask?: Cancel<Handle>): void => {
     cancel();
     let isDone = false;
-    // Called by `begin` when the task has ended. `cancelPending` is set before `begin` runs,
-    // because a task may end immediately.
+    // `begin` calls this function when the task has ended, which may be before `begin` returns.
     const forget = () => {
       isDone = true;
       if (cancelPending === cancelThis) cancelPending = undefined;

@@ -19,7 +19,7 @@ interface FocusRequest {
   afterAnimationFrame: boolean;
 }
 
-/** How long the root view cannot take the focus away from another view, in ms. */
+/** Focus requests for the root view are ignored for this long after a request for another view. */
 const GUARD_MS = 1000;
 
 const startTask = createSingleTaskManager();
@@ -74,8 +74,8 @@ function request(options: FocusOptions = {}): void {
 }
 
 /**
- * Requests the keyboard focus for a view. This has no effect, because `moveKeyboardFocus` does
- * nothing on purpose. The comment there explains why.
+ * Requests the keyboard focus for a view. The focus does not move, because `moveKeyboardFocus` is
+ * deliberately empty.
  */
 export const requestUpdateFocus = /* @__PURE__ */ Object.assign(request, {
   cancel: (): void => {

@@ -10,9 +10,8 @@ export interface Field<Raw> {
 }
 
 /**
- * Describes a field to a form. Each input has a `config` function that returns this description.
- * Keep the functions declared as methods, because TypeScript would otherwise reject forms with
- * fields of different types.
+ * Describes a field to a form. Declare the functions below as methods, because TypeScript would
+ * otherwise reject forms with fields of different types.
  */
 export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
   /**

@@ -4,7 +4,7 @@ import type { AccessibilityRole } from 'react-native';
 /** The icon, text or button at the end of a field. */
 export interface IndicatorOptions {
   element: ReactNode;
-  /** Has no effect. Callers pass `text` for a short text such as `%`. */
+  /** Has no effect, because a text in `element`, such as `%`, is always displayed as text. */
   display?: 'text' | (string & {}) | undefined;
   /** If set, the indicator is a button. */
   onPress?: (() => void) | undefined;

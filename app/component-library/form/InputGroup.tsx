@@ -14,7 +14,7 @@ interface ChildProps {
   children?: ReactNode;
 }
 
-/** Half the space between two inputs, in units of 8 px. */
+/** The padding around each input, in units of 8 px. */
 const GUTTER = 0.75;
 
 const withGutters = (children: ReactNode): ReactElement[] =>

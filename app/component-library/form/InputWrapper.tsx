@@ -66,8 +66,8 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // In a browser, a button cannot have an accessibility value. Screen readers read the button's
-  // content instead, unless the button has an accessibility label.
+  // In a browser, a button cannot have an accessibility value. Without a label, screen readers read
+  // the button's content, which includes the value.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',

@@ -18,8 +18,8 @@ interface FormState {
 }
 
 /**
- * The options from the latest render of the screen, so that validation and `onSubmit` use current
- * data.
+ * The options that the screen passed to the form in its latest render. Options from an earlier
+ * render could contain outdated data.
  */
 export interface FormSource {
   readonly current: {

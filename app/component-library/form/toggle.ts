@@ -1,2 +1,2 @@
-/** Pass this function to a state setter to invert its boolean. */
+/** Inverts a boolean. For example, `setIsOpen(toggle)` inverts a state. */
 export const toggle = (flag: boolean): boolean => !flag;

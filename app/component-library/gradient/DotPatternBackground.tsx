@@ -9,11 +9,14 @@ export interface DotPatternBackgroundProps extends Omit<BoxProps, 'children'> {
   height: number;
 }
 
-/** A dotted pattern through which the background remains visible. */
+/**
+ * A dotted area, for example a bar of a chart. The color behind the area remains visible between
+ * the dots.
+ */
 export function DotPatternBackground({ width, height, ...box }: DotPatternBackgroundProps) {
   const { color } = useTheme();
-  // If several backgrounds had the same id, hiding the first one in a browser would make all of
-  // them disappear.
+  // Each pattern needs its own id. With a shared id, hiding the first pattern in a browser would
+  // make the other ones disappear, too.
   const pattern = `PolkaDots${useId()}`;
   return (
     <Box width={width} height={height} position="relative" overflow="hidden" {...box}>

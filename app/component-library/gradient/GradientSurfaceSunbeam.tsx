@@ -4,7 +4,10 @@ import { useTheme } from '../theme/useTheme';
 import { diagonal } from './diagonal';
 
 interface Props {
-  /** In px. If `includeHeader` is true, the height of the system's status bar is added. */
+  /**
+   * In px. If `includeHeader` is true, the background is taller, so that it also fills the area
+   * behind the status bar.
+   */
   height?: number | undefined;
   includeHeader?: boolean | undefined;
 }

@@ -16,7 +16,9 @@ interface Props {
 const ROTATIONS = { left: '-180deg', up: '-90deg', down: '90deg', right: undefined };
 const PRESS_FRAME = { borderWidth: 2, borderColor: 'transparent', borderRadius: 28 };
 
-/** The icon at the end of a row. It shows what happens when the user presses the row. */
+/**
+ * The icon at the end of a row, such as a chevron. With `onPress`, the icon is a separate button.
+ */
 export function Indicator_Deprecated({
   type = 'chevron',
   direction = 'right',

@@ -18,7 +18,6 @@ interface Props extends ComponentProps<typeof TextConfig.LabelRegular> {
   iconPlacement?: 'start' | 'end';
 }
 
-/** A text with an optional icon before or after it. */
 export function Label_Deprecated({
   children,
   wrapper = 'LabelRegular',

@@ -141,7 +141,10 @@ const registry = {
 
 export type IconName = keyof typeof registry;
 
-/** All icons by name. If an icon and a category key have the same name, the category key wins. */
+/**
+ * All icons by name. If a category and an icon have the same name, the name shows the category's
+ * icon.
+ */
 export const ICONS: Readonly<Record<IconName, ComponentType<DrawingProps>>> =
   Object.freeze(registry);
 

@@ -28,7 +28,7 @@ export type StaticMediaProps = Source & {
   /** In px. Defaults to the full width. */
   width?: number | undefined;
   imageFit?: keyof typeof FITS | undefined;
-  /** Increases `height`, so that the illustration can extend behind the status bar. */
+  /** Makes the illustration taller, so that it can extend behind the status bar. */
   includeHeader?: boolean | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
@@ -44,7 +44,7 @@ function drawVector(source: VectorSource, preserveAspectRatio: string) {
   );
 }
 
-/** An illustration that is scaled to the given `width` and `height`. */
+/** Shows an illustration, which can be an SVG or a bitmap image. */
 export function StaticMedia({
   height,
   width,

@@ -12,7 +12,7 @@ interface Options extends Omit<
   TextInputConfigOptions,
   'extraValidate' | 'serialize' | 'deserialize'
 > {
-  /** An ISO date such as `2026-12-31`, like `maxDate`. */
+  /** The limits as ISO dates, such as `2026-12-31`. */
   minDate?: string | null | undefined;
   maxDate?: string | null | undefined;
   validateDate?: ((date: DateTime) => string | null | undefined | false) | undefined;

@@ -17,10 +17,7 @@ function deserialize(text: string): number | null {
   return Number.isFinite(number) ? number : null;
 }
 
-/**
- * Whether a number has more digits than JavaScript can store. If so, the form would report other
- * digits than the field shows.
- */
+/** Whether a number has so many digits that JavaScript might round it. */
 const isTooLong = (text: string) => text.replace(/^[0.]+|\D/g, '').length > 15;
 
 function config(options: Options = {}): FieldSpecification<number | null, string, TextFormProps> {

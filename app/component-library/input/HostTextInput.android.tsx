@@ -13,8 +13,8 @@ export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput
 }
 
 /**
- * Replaces pasted line breaks with spaces. In a field with one line, Android shows a line break as
- * a space, but keeps it in the text.
+ * Replaces pasted line breaks with spaces. Otherwise, a field with one line would show spaces, but
+ * still contain the line breaks.
  */
 const joinLines = (text: string): string => text.replace(/[\r\n]+$/, '').replace(/[\r\n]/g, ' ');
 

@@ -8,18 +8,17 @@ import type { HostTextInputProps } from './HostTextInput';
 type Keyboard = Pick<ComponentProps<typeof TextInput>, 'keyboardType' | 'inputMode'>;
 
 /**
- * Opens the keyboard for e-mail addresses. With `email` instead of `Email`, React Native for Web
- * would also set the field's type to `email`. In such a field, browsers change the typed text and
- * hide the caret's position.
+ * Opens the keyboard for e-mail addresses. Keep the capital E: with `email`, React Native for Web
+ * would create a field in which browsers change the typed text.
  */
 const EMAIL_KEYBOARD = { inputMode: 'Email' } as unknown as Keyboard;
 
 const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'address-level2' };
 
 /**
- * Selects the whole text after the click that focuses the field. React Native for Web's own
- * `selectTextOnFocus` may select the text too late. The second typed character would then replace
- * the first.
+ * Selects the whole text when a click focuses the field. React Native for Web's own
+ * `selectTextOnFocus` is too slow: it may also select the first typed character, which the second
+ * one then replaces.
  */
 function useSelectionOnFocus(): object {
   const wasFocused = useRef(false);

@@ -8,7 +8,10 @@ const LAST_DIGITS = 4;
 
 const LAST_FOUR = /^(?!0000)\d{4}$/;
 const ISSUED = /^(?!000|666|9)\d{3}-(?!00)\d{2}-(?!0000)\d{4}$/;
-/** Test systems accept only numbers that no person has, so that nobody enters a real one. */
+/**
+ * Matches Social Security numbers that no person has. Test systems expect these, so that nobody
+ * enters a real one.
+ */
 const NEVER_ISSUED = /^666-(?!00)\d{2}-(?!0000)\d{4}$/;
 
 function isValid(text: string, maxLength: number): boolean {

@@ -86,7 +86,7 @@ test('after typing over a selected amount, the caret is behind the new digit', a
   await typeAt(1, 'Amount', '5');
   expect(valueOf('Amount')).toBe('$5');
   expect(moveCaret).not.toHaveBeenCalled();
-  // Deleting "$20" from "$205" results in the same text, but the caret must be in front of the 5.
+  // If the user instead deletes "$20" from "$205", the caret must be in front of the 5.
   await typeInto('Amount', '$205');
   await typeAt(0, 'Amount', '5');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '$'.length);

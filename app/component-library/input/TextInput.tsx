@@ -36,7 +36,7 @@ export interface TextInputProps extends FrameProps, TextFieldOptions {
    * Focuses or blurs the field from outside, for example when the user finishes the previous field.
    */
   inputRefProp?: React.Ref<TextFieldHandle> | undefined;
-  /** Replaces the field's own button, which clears the text or shows the password. */
+  /** Replaces the built-in button for clearing the text or showing the password. */
   indicator?: Indicator;
 }
 

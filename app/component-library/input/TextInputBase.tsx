@@ -85,7 +85,10 @@ export interface TextInputBaseProps extends TextFieldOptions {
   ref?: Ref<TextFieldHandle> | undefined;
   type?: TextInputType | undefined;
   value: string;
-  /** Called with the masked text. A field for whole dollars leaves out typed cents. */
+  /**
+   * Called with the formatted text, such as `(415) 555 0123`. In a field for whole dollars, the
+   * text has no cents.
+   */
   onChange: (text: string) => void;
   onFocus?: (() => void) | undefined;
   onBlur?: (() => void) | undefined;
@@ -238,7 +241,8 @@ export function TextInputBase(props: TextInputBaseProps) {
       onChange={({ nativeEvent }) => {
         const { text, selection } = nativeEvent;
         isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
-        // If Android's autofill reports no caret, the caret is at the end of the text.
+        // Assumes that the caret is at the end of the text if Android's autofill does not report
+        // its position.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
       }}
       onChangeText={(typed) => {

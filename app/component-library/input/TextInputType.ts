@@ -1,4 +1,4 @@
-/** The kinds of text field. Each has its own mask, keyboard and autofill. */
+/** The kinds of text field. The kind determines the field's mask, keyboard and autofill. */
 export const TextInputType = {
   text: 'text',
   password: 'password',

@@ -8,7 +8,7 @@ jest.mock('~/config/getCurrentEnvironment', () => ({ getCurrentEnvironment: jest
 
 const { Text } = Input;
 
-/** Returns the message that the form shows for a text when it is submitted. */
+/** Returns the field's error message for a typed text, or null if the text is valid. */
 const check = <Value>(field: FieldSpecification<Value, string>, text: string) =>
   field.validate(field.deserialize(text), text);
 

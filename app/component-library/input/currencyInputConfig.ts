@@ -25,7 +25,7 @@ export interface CurrencyFormProps extends TextFormProps {
   centsMode?: CentsMode | undefined;
 }
 
-/** The API returns amounts as 32-bit integers. */
+/** The largest amount that the API accepts, because it uses 32-bit integers. */
 const LARGEST_CENTS = 2_147_483_647;
 
 const HALF_TYPED_CENTS = /\d\.\d?$/;

@@ -40,8 +40,8 @@ const maskMoney: Mask = ({ text, isDeletion }) =>
 const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
 /**
- * Adds a zero in front of a month or day of one digit: "5" becomes "05". The text may contain both,
- * so "125" (December 5) becomes "1205".
+ * Adds the missing zero to a month or day: "5" becomes "05". Digits without a slash may contain
+ * both, so "125" (December 5) becomes "1205".
  */
 const padLastDigit = (digits: string): string =>
   digits.length % 2 === 0 ? digits : `${digits.slice(0, -1)}0${digits.slice(-1)}`;
@@ -59,8 +59,8 @@ const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
 };
 
 /**
- * Formats a phone number as `(415) 555 0123`, without the country code. A leading 1 in front of ten
- * digits is that code, because no area code begins with 1.
+ * Formats a phone number as `(415) 555 0123`. If there are more than ten digits, removes a leading
+ * 1, because it is the country code.
  */
 const maskPhone: Mask = ({ digits: typed }) => {
   const digits = typed.length > 10 ? typed.replace(/^1/, '') : typed;
@@ -71,8 +71,8 @@ const maskPhone: Mask = ({ digits: typed }) => {
 const MASKS: Partial<Record<TextInputType, Mask>> = {
   email: ({ text }) => text.trim(),
   phone: maskPhone,
-  // Removes spaces and commas between thousands. Shortens a ZIP code of nine digits: `12345-6789`
-  // becomes `12345`.
+  // Cleans up pasted numbers: `12,345` becomes `12345`. The field may be for a ZIP code, so
+  // `12345-6789` is shortened to `12345`.
   numeric: ({ text }) => text.replace(/\s|,(?=\d{3}(?!\d))/g, '').replace(/^(\d{5})-\d{4}$/, '$1'),
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,

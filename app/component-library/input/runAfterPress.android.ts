@@ -1,5 +1,5 @@
 /**
- * Runs the task immediately. There is no press to wait for, because on Android, a field loses its
- * focus only after a press.
+ * Runs the task immediately. On Android, a press has already ended when it takes the focus from a
+ * field.
  */
 export const runAfterPress = (task: () => void): void => task();

@@ -34,14 +34,16 @@ const countReplaced = (before: string, edit: Edit): number => {
 };
 
 /**
- * The placeholder for a typed character that the field rejects. It keeps the positions of the other
- * characters, because the field still shows the rejected one for a moment.
+ * Replaces a typed character that the field rejects. The field still shows the character for a
+ * moment, so the positions of the others must not change.
  */
 const DROPPED = '\0';
 
 export const removeDropped = (text: string): string => text.replaceAll(DROPPED, '');
 
-/** Marks the typed character in front of the caret as rejected. */
+/**
+ * Replaces the typed character in front of the caret with `DROPPED`, because the field rejects it.
+ */
 export const dropKey = ({ text, caret }: Edit): string =>
   text.slice(0, caret - 1) + DROPPED + text.slice(caret);
 
@@ -97,8 +99,8 @@ interface PointEdit {
 }
 
 /**
- * Matches `5.000`, which is a typed `5,000`: the comma was first read as a decimal point. Does not
- * match `0.125`, because an amount below 1 has no thousands.
+ * Matches three digits after a decimal point, as in `5.000`. If the user typed a comma there, it
+ * separates thousands. Does not match `0.125`, because an amount below 1 has no thousands.
  */
 const THIRD_CENT = /[1-9].*\.\d{3}$/;
 

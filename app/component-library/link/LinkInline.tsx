@@ -7,7 +7,7 @@ import { LinkPressedProvider } from './LinkPressedContext';
 
 export interface LinkInlineProps extends Omit<PressableProps, 'children' | 'color'> {
   textType?: TextType | undefined;
-  /** The color of the words that are not in `Text.WithLinkInline`. */
+  /** The color of the text outside `Text.WithLinkInline`. */
   color?: ColorName | undefined;
   align?: TextStyle['textAlign'] | undefined;
   children?: ReactNode;
@@ -16,7 +16,10 @@ export interface LinkInlineProps extends Omit<PressableProps, 'children' | 'colo
 // Enlarges the touch area only a little, because it must not cover the lines above and below.
 const HIT_SLOP = { top: 2, bottom: 2 };
 
-/** A text that can be pressed. Only its words in `Text.WithLinkInline` look like links. */
+/**
+ * A text that can be pressed anywhere. To make some of its words look like a link, put them in
+ * `Text.WithLinkInline`.
+ */
 export function LinkInline({
   textType = 'LabelSmall',
   color = 'qz-color-text-default',

@@ -4,7 +4,7 @@ import { Box } from '~/component-library/primitives/Box';
 import { useTheme } from '~/component-library/theme/useTheme';
 import { MARK } from './MARK';
 
-/** The color tokens of each variant. The background `sunbeam` is a gradient instead of a token. */
+/** The colors of each variant, with and without a round container. `sunbeam` is a gradient. */
 export const logoMarkVariantConfig = {
   velmorRed: {
     logoColor: 'qz-color-fill-brand',

@@ -28,8 +28,8 @@ function remember(uri: string) {
 const styles = StyleSheet.create({ waiting: { position: 'absolute', opacity: 0 } });
 
 /**
- * A logo's picture from a URL. Use the URL as its `key`, because lists reuse their rows for other
- * logos.
+ * A logo's picture from a URL. Use the URL as its `key`, too. Otherwise, a list row that is reused
+ * for another logo would keep the old loading state.
  */
 export function LogoPicture({ uri, size, isGrayscale, color, placeholder }: Props) {
   const [state, setState] = useState(() => (shown.has(uri) ? 'shown' : 'loading'));

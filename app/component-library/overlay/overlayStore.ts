@@ -23,7 +23,10 @@ function publish(next: readonly OverlayEntry[]): void {
  */
 const frontHost = (): number => Math.max(0, ...hostIds);
 
-/** The elements shown in front of all screens, and the hosts that show them. */
+/**
+ * Stores the elements to show in front of all screens, and the `OverlayHost` that shows each of
+ * them.
+ */
 export const overlayStore = {
   get: () => entries,
 

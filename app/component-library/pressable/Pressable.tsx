@@ -55,8 +55,8 @@ export interface PressableProps extends HostProps, LayoutProps {
 }
 
 /**
- * Marks an "exit" button for the style sheet in `public/index.html`. When a new page appears, the
- * style sheet blocks buttons according to their kind.
+ * Marks buttons such as "Back". On a new page, the style sheet in `public/index.html` can then
+ * block all buttons except these.
  */
 const AT_ONCE = { dataSet: { atOnce: '' } };
 

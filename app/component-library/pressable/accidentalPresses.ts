@@ -23,8 +23,8 @@ export function notePress(button: object, kind: PressKind, touch = NaN): void {
 }
 
 /**
- * The kinds of button to block, by the kind that was pressed last. If an ordinary button opened the
- * page, even its exit buttons are blocked, because the user has not seen them before.
+ * The kinds of button to block, by the kind that the user pressed last. After an ordinary button,
+ * even "Back" is blocked, because the user has not seen it before.
  */
 const BLOCKED_KINDS: Record<PressKind, readonly PressKind[]> = {
   button: ['button', 'tab', 'exit'],

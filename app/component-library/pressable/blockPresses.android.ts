@@ -7,8 +7,8 @@ let heldKinds: readonly PressKind[] = [];
  */
 let heldUntil = -Infinity;
 /**
- * A busy phone may report a tap only after `heldUntil`. The tap is still blocked if the finger
- * touched the screen before this time.
+ * A tap is also blocked if the finger touched the screen before this time. A busy phone may report
+ * such a tap only after `heldUntil`.
  */
 let heldUntilTouch = -Infinity;
 

@@ -5,8 +5,8 @@ let heldKinds: readonly PressKind[] = [];
 let heldUntil = -Infinity;
 
 /**
- * Blocks buttons for a while. The style sheet in `public/index.html` disables them as long as the
- * page has the attribute `data-arriving`. Browser tests wait until it is removed.
+ * Blocks buttons for a while. The style sheet in `public/index.html` disables them while the page
+ * has the attribute `data-arriving`. Browser tests press nothing during that time.
  */
 export function blockPresses(
   milliseconds: number,

@@ -8,7 +8,7 @@ const PROMPT: ReadonlySet<unknown> = new Set<IconName>([
 ]);
 
 /**
- * Whether a button with this icon closes, goes back or moves between months. Callers pass the
- * result to the button as `actsAtOnce`.
+ * Whether users may press a button with this icon several times in a row, such as "Back" or an
+ * arrow between months. Callers pass the result to the button as `actsAtOnce`.
  */
 export const isExitIcon = (icon: unknown): boolean => PROMPT.has(icon);

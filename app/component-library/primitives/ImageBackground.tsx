@@ -11,7 +11,10 @@ interface Props extends Omit<ComponentProps<typeof HostView>, 'children'> {
   children?: ReactNode;
 }
 
-/** An image behind its children, with accessibility properties that also work in the browser. */
+/**
+ * An image behind its children. Unlike React Native's own component, it also supports the
+ * accessibility properties in browsers.
+ */
 export const ImageBackground = ({ source, resizeMode, imageStyle, children, ...view }: Props) => (
   <HostView accessibilityIgnoresInvertColors {...view}>
     <Image

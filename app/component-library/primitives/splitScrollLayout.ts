@@ -1,8 +1,8 @@
 import type { LayoutProps } from '../styling/LayoutProps';
 
 /**
- * The properties that arrange the scrolled content. They would cut off the content if they applied
- * to the frame around it.
+ * The properties that apply to the scrolled content, not to the frame around it. For example,
+ * padding on the frame would cut off the content.
  */
 const CONTENT_PROPS = [
   'p',

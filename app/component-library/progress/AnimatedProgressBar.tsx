@@ -18,7 +18,7 @@ export interface AnimatedProgressBarProps {
   durationInSeconds?: number | undefined;
   /** The percentage at which the fill stops. */
   maxPercent?: number | undefined;
-  /** Read only when the bar appears. Later changes have no effect. */
+  /** Changes have no effect once the bar is visible. */
   easing?: WithTimingConfig['easing'];
   forceComplete?: boolean | undefined;
 }

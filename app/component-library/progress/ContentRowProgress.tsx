@@ -40,7 +40,8 @@ export interface ContentRowProgressProps extends RowLeadingProps {
 const BORDER = { bb: 1, borderColor: 'qz-color-border-default' } as const;
 
 const FILLING = { flex: 1 } as const;
-// At a large text size, the value moves to its own line if it does not fit next to the label.
+// Used at a large text size. Lets the value move to its own line if it does not fit next to the
+// label.
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 
 const toRecord = (label: RowLabel) => (typeof label === 'string' ? { text: label } : label);

@@ -38,7 +38,7 @@ export function StaticProgressBar({
   ...outer
 }: StaticProgressBarProps) {
   const colors = progressVariantConfig[variant];
-  // Callers may divide by a total of 0, which gives NaN or Infinity.
+  // Shows an empty bar for NaN and Infinity, which callers get if they divide by a total of 0.
   const reached = Number.isFinite(progress) ? progress : 0;
   const percent = Math.max(0, reached === 99 ? ALMOST_FULL : reached);
   const captions = [labelLeft, labelRight].filter(isText).join(' ');

@@ -56,8 +56,8 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   const toDistance = (dy: number) => Math.min(FURTHEST, Math.max(0, dy * WEIGHT));
 
   const follow = useFinger({
-    // Browsers wait for `useFinger` before they scroll. So the hook is enabled only at the top of
-    // the list, where the user can pull the list down.
+    // `useFinger` delays scrolling while it is enabled. So it is enabled only at the top of the
+    // list, where the user can pull the list down.
     isEnabled: isTop && !isRefreshRequested,
     wants: ({ dx, dy, canScrollUp }) => {
       const isPull = dy > Math.abs(dx) && !canScrollUp();

@@ -10,7 +10,7 @@ function color(this: Theme, name: AnyColor): RawColor {
   return resolveColor(name, () => this);
 }
 
-/** Applies `change` to a color. An invalid color is only logged, and returned unchanged. */
+/** Applies `change` to a color. An invalid color stays unchanged, and an error is logged. */
 function derive(theme: Theme, name: AnyColor, change: (parsed: Rgba) => Rgba): RawColor {
   const resolved = resolveColor(name, () => theme);
   const parsed = parseColor(resolved);

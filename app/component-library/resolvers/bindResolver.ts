@@ -4,8 +4,8 @@ type Bound<M> = M extends (this: never, ...args: infer Args) => infer Result
   : never;
 
 /**
- * Creates a function that is bound to a theme, such as `theme.color(name)`. The `methods` become
- * its properties, such as `theme.color.fade(name, ratio)`.
+ * Binds `resolve` and `methods` to a theme, so that callers can write `theme.color(name)` and
+ * `theme.color.fade(name, ratio)`.
  */
 export function bindResolver<
   Context,

@@ -3,7 +3,7 @@ import { formatColor } from './formatColor';
 import { parseColor } from './parseColor';
 import { renderColor } from './renderColor';
 
-/** Returns the color with this opacity, which replaces the color's own. */
+/** Replaces the color's own opacity with `opacity`. */
 export function convertToRgba(color: AnyColor, opacity: number): RawColor {
   const resolved = renderColor(color);
   const parsed = parseColor(resolved);

@@ -19,8 +19,8 @@ export const getLuminance = ({ r, g, b }: Rgba): number =>
   0.2126 * linear(r) + 0.7152 * linear(g) + 0.0722 * linear(b);
 
 /**
- * Returns the WCAG contrast ratio of a color on one or more layers, from 1 to 21. Translucent
- * colors are blended with the layers below. The lowest layer lies on white.
+ * Returns the WCAG contrast ratio (1 to 21) of a color against its background. If the background is
+ * translucent, also pass the layers behind it, from top to bottom. The last layer lies on white.
  */
 export function getContrastRatio(foreground: string, ...layers: string[]): number {
   const below = layers.reduceRight<Rgba>(

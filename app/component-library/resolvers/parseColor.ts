@@ -23,7 +23,8 @@ const channel = (text: string, max: number) =>
   clamp(text.endsWith('%') ? (parseFloat(text) / 100) * max : parseFloat(text), max);
 
 /**
- * Converts a hue in degrees, and a saturation and lightness from 0 to 1, to red, green and blue.
+ * Expects the hue in degrees, and the saturation and lightness as fractions. The results range from
+ * 0 to 255.
  */
 export function hslToRgb(h: number, s: number, l: number): Pick<Rgba, 'r' | 'g' | 'b'> {
   const hue = ((h % 360) + 360) % 360;

@@ -17,7 +17,7 @@ export const ProgressRingMetricsConfig = {
 
 export interface ProgressRingProps {
   size: ProgressRingSize;
-  /** A fraction from 0 to 1. */
+  /** A fraction from 0 to 1. Without a value, the ring is empty. */
   progress?: number | null | undefined;
   variant?: ProgressRingVariant | undefined;
   /** Shown in the middle of the ring. */

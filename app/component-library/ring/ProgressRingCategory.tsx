@@ -8,7 +8,7 @@ import { Ring } from './Ring';
 
 export interface ProgressRingCategoryProps {
   size: ProgressRingSize;
-  /** A fraction from 0 to 1. */
+  /** A fraction from 0 to 1. Without a value, the ring is empty. */
   progress?: number | null | undefined;
   /** The category's key in the API, which is also the name of its icon. */
   category: string;

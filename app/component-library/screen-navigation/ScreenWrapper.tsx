@@ -18,7 +18,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A screen's content between its navigation bar and its footer. */
+/** A whole screen, with its navigation bar, scrollable content and footer. */
 export function ScreenWrapper({
   route,
   navigationConfig,

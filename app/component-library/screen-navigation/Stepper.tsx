@@ -5,7 +5,7 @@ import { stepperVariantConfig, type StepperVariant } from './stepperVariantConfi
 interface Props {
   variant?: StepperVariant | undefined;
   totalSteps: number;
-  /** The number of steps that the user has reached. The last of them is the current one. */
+  /** The number of steps that the user has reached, including the current one. */
   completedSteps: number;
   accessibilityHint?: string | undefined;
 }

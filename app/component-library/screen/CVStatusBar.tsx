@@ -67,8 +67,8 @@ export function CVStatusBar({ color = 'transparent', config }: Props) {
   }, [bottomAndroidNavigationButtons, color, navigationBarStyle, statusBarStyle, topStatusBarText]);
 
   return (
-    // The system bars use the style that was mounted last. When the user returns to a tab, the new
-    // key mounts the style of that tab again.
+    // The system bars keep the style that was mounted last, even if it belongs to another tab. So
+    // when the user returns to this screen, a new key mounts its style again.
     <Fragment key={returns}>
       <StatusBar barStyle={statusBarStyle === 'light' ? 'light-content' : 'dark-content'} />
       <NavigationBar style={navigationBarStyle} />

@@ -6,8 +6,8 @@ interface Options {
 }
 
 /**
- * Returns the height of the status bar in px. With `skipAndroid`, returns 0, because some callers
- * add the height of Android's status bar themselves.
+ * Returns the height of the status bar in px. With `skipAndroid`, returns 0 for callers that add
+ * `StatusBar.currentHeight` themselves.
  */
 export function useStatusBarHeight({ skipAndroid = false }: Options = {}): number {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;

@@ -14,8 +14,8 @@ const COLORS = {
 } as const;
 
 /**
- * Returns how many px of the shadow the footer covers. On screens with a high pixel density, the
- * footer covers more, so the shadow looks narrower.
+ * Returns how many px of the shadow are hidden behind the footer. The visible part is narrower on
+ * screens with a high pixel density.
  */
 export const getShadowOffset = (scale: number): number =>
   Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);

@@ -31,8 +31,8 @@ export interface ScrollBoxWithFooterProps
    */
   disablePadding?: boolean | undefined;
   /**
-   * Removes the footer's bottom padding instead of halving it, on small screens and above the
-   * keyboard. With `disablePadding`, this applies to all screens.
+   * Removes the footer's bottom padding wherever it would otherwise be halved (see
+   * `disablePadding`).
    */
   removeBottomPadding?: boolean | undefined;
   color?: ColorName | undefined;

@@ -30,7 +30,10 @@ const DELAY_MS = 100;
 
 const isHeadingGone = ({ scrollPosition, headerHeight }: Measures) => scrollPosition > headerHeight;
 
-/** Shows a screen's title in its header while the heading in its content is scrolled away. */
+/**
+ * Shows the title in a screen's header once the large heading in the content has scrolled out of
+ * sight.
+ */
 export function useScrollingScreenTitle({
   setNavigationOptions,
   isTitleVisible = isHeadingGone,

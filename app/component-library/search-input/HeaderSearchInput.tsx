@@ -32,7 +32,7 @@ export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyT
    * function changes during the pause, the previous one is called.
    */
   onQueryChange?: ((query: string | null) => void) | undefined;
-  /** The length of the pause before `onQueryChange` is called, in ms. */
+  /** The time in ms without typing after which `onQueryChange` is called. */
   debounce?: number | undefined;
   isLoading?: boolean | undefined;
   showIcon?: boolean | undefined;

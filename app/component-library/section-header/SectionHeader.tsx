@@ -23,8 +23,8 @@ const LABEL: TextStyle = { flexShrink: 1 };
 const DESCRIPTION: TextStyle = { flexShrink: 0, maxWidth: '70%' };
 const OWN_LINE: TextStyle = { flexShrink: 1 };
 
-// The header is only 40 px high, so it also reacts to touches just below it. Above it, the edge of
-// a card often cuts off the touch area.
+// Enlarges the touch area, because the header is only 40 px high. The area grows only at the
+// bottom, because a card's edge would often cut it off at the top.
 const HIT_SLOP = { bottom: 4 };
 
 /** The strip with the name of a section, in a list or at the top of a card. */

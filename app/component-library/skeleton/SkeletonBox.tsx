@@ -8,8 +8,7 @@ export interface SkeletonBoxProps extends Omit<BoxProps, 'opacity'> {
   opacity?: number | undefined;
 }
 
-// A CSS animation needs no JavaScript for each frame. This matters because many boxes pulse while
-// the app is busy loading.
+// Uses a CSS animation, because a JavaScript animation would stutter while the app is busy loading.
 const PULSE = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0.4 } },
   animationDuration: 800,

@@ -16,7 +16,7 @@ const RisingArea = ({ width, height }: { width: number; height: number }) => (
 );
 
 interface Props extends BoxProps {
-  /** `a` fills the width of its card, and `b` has axes. */
+  /** `a` aligns the graph on the right, and `b` adds axes. */
   variant?: string | undefined;
 }
 

@@ -9,8 +9,8 @@ export interface SteppedRange {
 const DECIMALS = 10;
 
 /**
- * Returns the nearest step in the range. The maximum itself is never rounded, so the user can
- * always reach it.
+ * Returns the nearest step in the range. The user can always choose the maximum, even if it lies
+ * between two steps.
  */
 export function snapToStep(value: number, { minimum, maximum, step }: SteppedRange): number {
   if (value >= maximum) return maximum;

@@ -42,9 +42,6 @@ const EMOJIS = {
 
 export type EmojiName = keyof typeof EMOJIS;
 
-/**
- * Returns the emoji with this name. Returns an empty text for unknown names, because names may come
- * from the API.
- */
+/** Returns an empty text if the name is unknown. */
 export const getEmojiByName = (name: EmojiName | (string & {}) | null | undefined): string =>
   name != null && Object.hasOwn(EMOJIS, name) ? EMOJIS[name as EmojiName] : '';

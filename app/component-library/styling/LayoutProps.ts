@@ -56,8 +56,8 @@ export interface ViewLayoutProps extends SpacingProps, BorderWidthProps {
 }
 
 /**
- * The layout properties of `Box`, `Row` and `Pressable`. Lengths are in px, and gaps are in base
- * units.
+ * The layout properties of `Box`, `Row` and `Pressable`. Sizes such as `height` are in px. Gaps,
+ * margins and paddings are in base units, which are 8 px by default.
  */
 export interface LayoutProps extends ViewLayoutProps {
   height?: DimensionValue | undefined;

@@ -73,8 +73,8 @@ function computeStyles(
 }
 
 /**
- * Replaces the layout properties with the style that they describe. Long lists call this for each
- * view on every render, so the style is computed only once per theme and set of properties.
+ * Replaces the layout properties with a `style`. Caches each style, because long lists call this
+ * function for every view on every render.
  */
 export function resolveLayout<Props extends ViewLayoutProps & { style?: StyleProp<ViewStyle> }>(
   theme: Theme,

@@ -1,7 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-// The vertical offset in px, the blur in px and the opacity. All shadows are black, because colors
-// have a meaning in this app.
+// The vertical offset in px, the blur in px and the opacity of each shadow.
 const SHADOWS = {
   shadow03: [2, 8, 0.08],
   shadow06: [4, 12, 0.1],

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, Text } from 'react-native';
 import type { HostTextProps } from './HostText';
 
-/** A line of text that shrinks if it does not fit. Phones do this themselves. */
+/** Shrinks a line of text that does not fit, like `adjustsFontSizeToFit` on phones. */
 export function FittedText(props: HostTextProps) {
   const view = useRef<HostInstance>(null);
   const { fontSize = 0 } = StyleSheet.flatten(props.style) ?? {};

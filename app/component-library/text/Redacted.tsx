@@ -26,15 +26,18 @@ const RedactedText = styled.Text.withConfig({ displayName: 'RedactedText' })<Red
   ${({ weight }) => fontStyles.getFontCSS({ family: 'Redacted Script', weight: weight ?? 'bold' })}
 `;
 
-/** Replaces each letter with a stroke, so that only the length of the words is visible. */
+/**
+ * Replaces each character except spaces with a stroke, so that only the length of the words is
+ * visible.
+ */
 const toStrokes = (content: ReactNode): ReactNode =>
   typeof content === 'string' || typeof content === 'number'
     ? String(content).replace(/\S/g, '▬')
     : content;
 
 /**
- * A text with strokes instead of letters. The words themselves are never rendered, so copying, a
- * screen reader or a missing font cannot reveal them.
+ * Shows a text as strokes. The words themselves are never rendered, so neither copying nor a screen
+ * reader can reveal them.
  */
 export const Redacted = ({ children, ...props }: RedactedProps & HostTextProps) => (
   <RedactedText accessibilityLabel="Redacted" {...props}>

@@ -4,7 +4,10 @@ import type { ColorName } from '../tokens/ColorName';
 
 export type TextWeight = 'regular' | 'medium' | 'demibold';
 
-/** The properties that every text style has in addition to the native ones. */
+/**
+ * The properties that text styles such as `Text.LabelSmall` have in addition to those of React
+ * Native's `Text`.
+ */
 export interface TextStyleProps {
   color?: ColorName | undefined;
   align?: TextStyle['textAlign'] | undefined;

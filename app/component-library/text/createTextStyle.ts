@@ -21,7 +21,7 @@ const STYLE_PROPS = [
   'whiteSpace',
 ] as const satisfies readonly (keyof TextStyleProps)[];
 
-// Makes all digits equally wide, because amounts are often below each other.
+// Makes all digits equally wide, so that the digits of amounts below each other line up.
 const FIGURES = { fontVariant: ['tabular-nums'] } satisfies TextStyle;
 
 // Does not use `Styled`, which would add lists, gradients and more to the first bundle that a

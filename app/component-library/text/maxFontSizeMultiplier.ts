@@ -1,5 +1,5 @@
 /**
- * The maximum text scale in places that cannot grow, such as headers and tab bars. Larger names
+ * The maximum text scale in places that cannot grow, such as headers and tab bars. Larger text
  * would be cut off there.
  */
 export const BAR_MAX_SCALE = 1.118;

@@ -7,7 +7,8 @@ export function measureWidth(text: string, font: Font = {}): number {
   context ??= document.createElement('canvas').getContext('2d');
   if (!context) return 0;
   const { fontSize = 14, fontFamily = 'sans-serif', fontWeight = '400' } = font;
-  // Contains the same fallback fonts as the page, which uses them until the font has loaded.
+  // Adds the page's fallback fonts, so that the width is also correct while the app's font is still
+  // loading.
   context.font = `${fontWeight} ${fontSize}px "${fontFamily}", system-ui, sans-serif`;
   return context.measureText(text).width;
 }

@@ -8,7 +8,7 @@ export interface InternalThemeData {
   utilities: Table;
 }
 
-// A symbol, so that only themes have this key. `{ ...theme }` copies its value, so the copy is a
+// A symbol, so that only themes have this key. `{ ...theme }` also copies the key, so the copy is a
 // valid theme, too.
 const THEME_DATA = Symbol('themeData');
 

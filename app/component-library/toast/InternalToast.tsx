@@ -21,8 +21,8 @@ export interface InternalToastConfig {
   enteringDuration?: number | undefined;
   exitingDuration?: number | undefined;
   /**
-   * The minimum distance from the bottom of the window, in px. Toasts always stay above the page's
-   * own footer and tab bar.
+   * The minimum distance from the bottom of the window, in px. Even if it is 0, the toast does not
+   * cover a footer or the tab bar.
    */
   offsetBottom?: number | undefined;
   content: (toast: { dismiss: () => void }) => ReactNode;
@@ -32,7 +32,10 @@ interface Props {
   id: number;
   visible: boolean;
   config: InternalToastConfig;
-  /** Returns true if the toast was already visible, and has only moved to another `OverlayHost`. */
+  /**
+   * Returns whether the toast was already visible. If so, it does not slide in again when it moves
+   * to another `OverlayHost`.
+   */
   getHasEntered: () => boolean;
   onEntered: () => void;
   dismiss: () => void;
@@ -43,7 +46,7 @@ const AUTO_DISMISS_AFTER = 3500;
 const ENTERING_DURATION = 450;
 export const EXITING_DURATION = 250;
 
-/** Positions a toast in the window, and handles swipes and the time until it disappears. */
+/** Shows a toast until the user swipes it away or its time is over. */
 export function InternalToast(props: Props) {
   const { id, visible, config, getHasEntered, onEntered } = props;
   const { dismiss, onExitAnimationCompleted } = props;

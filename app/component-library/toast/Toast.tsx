@@ -12,8 +12,8 @@ export interface ToastOptions extends ToastContent {
   /** The time until the toast disappears, in ms. */
   duration?: number | undefined;
   /**
-   * The minimum distance from the bottom of the window, in px. Toasts always stay above the page's
-   * own footer and tab bar.
+   * The minimum distance from the bottom of the window, in px. Even if it is 0, the toast does not
+   * cover a footer or the tab bar.
    */
   offsetBottom?: number | undefined;
 }

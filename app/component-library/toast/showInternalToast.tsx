@@ -4,7 +4,8 @@ import { EXITING_DURATION, InternalToast, type InternalToastConfig } from './Int
 import { toastStack } from './toastStack';
 
 /**
- * If the exit animation does not end on time, the toast is removed this many milliseconds later.
+ * The extra time that the exit animation may take, in ms. After that, the toast is removed even if
+ * the animation has not ended.
  */
 const REMOVAL_MARGIN = 100;
 

@@ -7,7 +7,7 @@ const {
   ...shared
 } = themePalette;
 
-/** The palette for illustrations. Themes use `themePalette` instead. */
+/** Like `themePalette`, which the themes use, but with different colors for some categories. */
 export const colorPalette = {
   ...shared,
   spendingBillsUtilities: '#3579B1',

@@ -129,8 +129,8 @@ const graphics: Pair[] = [
   [['qz-component-spinner-fill-secondary'], ['qz-component-button-fill-primary-enabled']],
 ];
 
-// Leaves out chips with a translucent background, because they are on colored backgrounds and not
-// on the page's color.
+// Leaves out translucent chips. They appear on colored backgrounds, but the test would blend them
+// with the page's color.
 const CHIPS = Object.values(chipVariantConfig).filter(
   ({ background }) => background !== 'qz-color-fill-translucent',
 );

@@ -34,7 +34,7 @@ export function placeTooltip({ anchor, size, window, placement, arrow }: Options
   const fitsBelow = below + height <= window.height;
   const isAbove = placement === 'top' ? fitsAbove || !fitsBelow : fitsAbove && !fitsBelow;
   const edge = isAbove ? above : below;
-  // Invisible until it is measured, so that the user never sees it in the wrong place.
+  // Hides the tooltip until it is measured, so that the user never sees it in the wrong place.
   const opacity = size ? 1 : 0;
   return {
     popover: { left, top: isAbove ? edge - height : edge, opacity },

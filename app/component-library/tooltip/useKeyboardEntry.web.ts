@@ -20,7 +20,8 @@ export function useKeyboardEntry(
     let origin: Element | null = null;
     let isClosed = false;
     const closeOnEscape = (event: KeyboardEvent) => {
-      // Ignores the key while something else covers the tooltip.
+      // Keeps the tooltip open while another screen covers it, because Escape is meant for that
+      // screen.
       if (event.key !== 'Escape' || element.closest('[inert]')) return;
       event.stopPropagation();
       latest.current.close();

@@ -5,8 +5,8 @@ export interface FingerMove {
   startX: number;
   startY: number;
   /**
-   * The distance that the finger has moved, in px. `onMove` and `onEnd` receive the distance since
-   * `Finger.wants` was called.
+   * The distance that the finger has moved, in px. In `onMove` and `onEnd`, it is measured from the
+   * point where `wants` returned true.
    */
   dx: number;
   dy: number;
@@ -34,8 +34,8 @@ export interface Finger {
 }
 
 /**
- * Does nothing, because only browsers need this hook. They cancel a gesture as soon as the page
- * scrolls.
+ * Does nothing on Android. In a browser, this hook keeps the page from scrolling, which would end
+ * the gesture.
  */
 export const useFinger = (_finger: Finger): ((view: HostInstance | null) => void) | undefined =>
   undefined;

@@ -8,7 +8,10 @@ interface Options {
   onHidden: () => unknown;
 }
 
-/** Asks whether to hide the account's past transactions, too, and then hides the account. */
+/**
+ * Hides an account after asking whether to hide its past transactions, too. Despite its name,
+ * `deleteHistory` only hides them.
+ */
 export function hideAccount({ account, onHidden }: Options): void {
   const hide = async (deleteHistory: boolean): Promise<void> => {
     try {

@@ -44,8 +44,8 @@ interface LinkFlowOptions {
 }
 
 /**
- * The statuses of connections that the user cannot repair, because the bank no longer delivers
- * data.
+ * The statuses of connections that will never deliver data again. When the user dismisses the
+ * warning, the app offers to hide the accounts.
  */
 const UNREPAIRABLE_STATUSES = ['unsupported', 'migrated'];
 

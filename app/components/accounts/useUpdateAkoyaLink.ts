@@ -10,12 +10,12 @@ interface AkoyaLinkOptions {
   institutionId: string;
   onSuccess?: (() => void) | undefined;
   onLoading?: ((isLoading: boolean) => void) | undefined;
-  /** If missing, `updateAkoyaLink` rejects on errors that occur before the link dialog opens. */
+  /** If missing, `updateAkoyaLink` rejects when the link dialog cannot be opened. */
   onError?: ((failure: LinkFailure) => void) | undefined;
 }
 
 /**
- * Loads the bank with the URL of its consent page. Bypasses the cache, because each URL works only
+ * Loads the bank and the URL of its consent page. Bypasses the cache, because each URL works only
  * once.
  */
 async function fetchInstitution(id: string, purpose: InstitutionConnectPurpose) {

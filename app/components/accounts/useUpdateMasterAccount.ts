@@ -13,7 +13,10 @@ type MasterAccount = Parameters<LinkFlows['updateMasterAccount']>[0] & {
   institution: { id: string };
 };
 
-/** Returns a function that links a bank again, in the same way in which it was linked before. */
+/**
+ * Returns a function that links a bank again. Banks with the source `akoya` have a link flow of
+ * their own.
+ */
 export function useUpdateMasterAccount(masterAccount: MasterAccount) {
   const { updateMasterAccount } = useConnectAccount();
   const updateAkoyaLink = useUpdateAkoyaLink();
@@ -24,7 +27,7 @@ export function useUpdateMasterAccount(masterAccount: MasterAccount) {
       await updateAkoyaLink({
         institutionConnectPurpose,
         institutionId: masterAccount.institution.id,
-        // Adds the known id of the connection, because the bank's web pages do not return it.
+        // Passes the id of the existing connection, because the bank's web pages do not return it.
         onSuccess: () => onSuccess?.({ masterAccountId: masterAccount.id }),
         onLoading,
         onError,

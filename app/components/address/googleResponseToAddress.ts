@@ -11,7 +11,7 @@ const schema = object({
   }),
 });
 
-// The first of these parts that a place has serves as its city, because some places have no
+// The parts of a place that can be its city, in order of preference. Some places have no
 // `locality`.
 const CITY = ['locality', 'postal_town', 'sublocality_level_1', 'administrative_area_level_3'];
 

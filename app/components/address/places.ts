@@ -13,9 +13,7 @@ const searchSchema = object({ predictions: array(predictionSchema) });
 
 export type PlacePrediction = Infer<typeof predictionSchema>;
 
-/**
- * The parameters of all requests. The value of `key` is a placeholder, because the API ignores it.
- */
+/** The parameters of all requests. `key` can be any text, because the API ignores it. */
 const SHARED = { language: 'en', key: 'PLACEHOLDER' };
 
 async function request(path: string, query: Record<string, string>): Promise<unknown> {

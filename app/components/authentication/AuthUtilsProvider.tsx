@@ -91,8 +91,8 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
         goTo(asksSegments ? Route.Authentication_UserSegmentsFirstQuestion : SIGN_UP),
       handleChooseFirstUserSegment({ answer }) {
         if (answer !== true) return goTo(Route.Authentication_UserSegmentsSecondQuestion);
-        // Deletes the obstacle to saving that the user may have chosen earlier. It no longer
-        // applies, because they are satisfied with their savings.
+        // `true` means that the user is satisfied with their savings. An obstacle to saving that
+        // they chose earlier no longer applies.
         setUserSegmentAnswer('savingsObstacle', null);
         return goTo(SIGN_UP);
       },

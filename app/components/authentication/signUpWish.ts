@@ -1,4 +1,5 @@
-// Not kept in a store, because a logout resets all stores, and this value must survive it.
+// Whether the sign-up opens after the next logout. A store cannot contain this value, because a
+// logout resets all stores.
 let isWished = false;
 
 export function setOpensSignUpAfterLogout(wish: boolean): void {

@@ -33,8 +33,8 @@ const AXIS_WIDTH = 44;
 const BETWEEN_BARS = 2;
 
 /**
- * A bar chart whose columns can be pressed. If the columns do not fit, the chart scrolls, starting
- * at the active one.
+ * A bar chart whose columns can be pressed. If not all columns fit, the chart scrolls and first
+ * shows the active column.
  */
 export function BarChart({
   data,

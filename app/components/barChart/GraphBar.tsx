@@ -19,7 +19,7 @@ export interface BarOptions {
   marginBetweenBars: number;
   /** Shows a negative bar as a short stub below the axis. */
   collapseNegatives: boolean;
-  /** Puts all labels above the highest bar, so no horizontal line crosses them. */
+  /** Puts all labels at the top of the chart, so that a line for the budget does not cross them. */
   hasLabelsOnTop?: boolean | undefined;
   height: number;
   minBarHeight: number;

@@ -22,8 +22,8 @@ export interface PagedCarouselHandle {
 
 type Dots =
   /**
-   * Names the dots below the pages for screen readers. With these dots, users of a keyboard or a
-   * screen reader turn the pages.
+   * The screen reader label of the dots below the pages. Users of a keyboard or a screen reader
+   * turn the pages with these dots.
    */
   | { accessibilityLabel: string; progressTracker?: undefined }
   /**
@@ -47,12 +47,12 @@ interface Props<Item> {
   getPageLabel?: (item: Item) => string;
   defaultIndex?: number;
   loop?: boolean;
-  /** How much of the neighboring pages is visible, in px. */
+  /** How much of each neighboring page is visible, in px. */
   peek?: number;
   /** Positions the pages. By default, they form a horizontal row. */
   placePage?: PlacePage;
   pageChangeMs?: number;
-  /** In base units, usually 8 px. */
+  /** In base units, which are 8 px by default. */
   paginationMarginTop?: number;
   hasDots?: boolean;
   onSnapToItem?: (index: number) => void;

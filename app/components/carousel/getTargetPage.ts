@@ -8,8 +8,7 @@ const MOMENTUM = 0.3;
 export function getTargetPage(from: number, position: number, pagesPerSecond: number): number {
   'worklet';
   const reach = position + pagesPerSecond * MOMENTUM - from;
-  // A finger that reverses its direction cancels the drag. It does not turn to the page on the
-  // other side.
+  // If the user drags in one direction and then flicks back, the current page stays in place.
   const isTurnedBack = reach * (position - from) < 0;
   return Math.abs(reach) < 1 / 3 || isTurnedBack ? from : from + Math.sign(reach);
 }

@@ -47,7 +47,7 @@ export function usePaging({
     useMemo(
       () => ({
         enabled: count > 1,
-        // Lets the browser scroll the page when a finger moves vertically.
+        // Lets a vertical movement scroll the screen in a browser.
         touchAction: 'pan-y' as const,
         activeOffsetX: [-10, 10] as [number, number],
         // Ignores a finger that moves vertically. Otherwise, scrolling the screen on Android would

@@ -11,7 +11,7 @@ export interface TileCategory {
   categoryType: TransactionCategoryType;
 }
 
-/** Converts the user's categories to the data of category tiles. Keeps the order of the API. */
+/** Converts the user's categories to the data that category tiles need. */
 export const getTransactionCategories = (
   viewer: FragmentType<typeof CategoryTile_ViewerFragmentDoc> | null | undefined,
 ): TileCategory[] =>

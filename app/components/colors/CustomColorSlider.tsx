@@ -3,7 +3,7 @@ import { SteppedTrack } from '~/component-library/slider/SteppedTrack';
 
 interface Props {
   currentHslHue: number;
-  /** If undefined, the slider's color has no checkmark. */
+  /** If undefined, the color preview next to the slider has no checkmark. */
   checkmarkColor: ColorName | undefined;
   caption: string;
   setIsSliding: (isSliding: boolean) => void;

@@ -12,7 +12,10 @@ function keepCards(delivered: ContentCard[]): void {
   if (!equalByValue(cards, contentCards)) store.dispatch(setContentCards(cards));
 }
 
-/** Stores the marketing cards that are delivered, except those that the user has dismissed. */
+/**
+ * Stores the marketing cards that the messaging service delivers, except those that the user has
+ * dismissed.
+ */
 export function InitializeContentCards({ children }: { children: ReactNode }) {
   useEffect(() => messaging.subscribeToContentCards(keepCards), []);
   return children;

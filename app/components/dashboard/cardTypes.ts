@@ -43,7 +43,8 @@ export interface ChartCardProps {
 }
 
 /**
- * A card of the dashboard's carousel. Its height is `CARD_HEIGHT`, but it can grow with large text.
+ * A card of the dashboard's carousel. All cards are `CARD_HEIGHT` high, unless the user has set a
+ * large text size.
  */
 export interface SystemSwipeyCard {
   cardType: SwipeyCardsType;

@@ -33,12 +33,11 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
     isEssential: true,
   });
 
-  // Leaves out cards that were enabled after the request, because the response has no data for
-  // them. When a new month begins, also leaves out monthly cards until new data arrives, because
-  // they would show last month's sums.
   const viewer = (data ?? previousData)?.viewer ?? undefined;
   const answered = viewer && operation?.variables;
   const isOfThisMonth = answered?.currentMonthStart === variables.currentMonthStart;
+  // Includes only cards whose data has arrived. When a new month begins, monthly cards wait for new
+  // data. Otherwise, they would show last month's sums.
   const cardsWithFragments = useMemo(
     () =>
       CARD_TYPES.filter(

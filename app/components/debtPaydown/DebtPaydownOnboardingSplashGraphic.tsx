@@ -4,7 +4,7 @@ import { Box, useTheme } from '~/component-library';
 const INK = '#111111';
 const LAVENDER = '#E7E2F2';
 
-/** Two credit cards in front of an almost complete ring, on an area of 374 × 228. */
+/** Two credit cards in front of an almost complete ring. */
 function PaydownScene({ ground, track, arc }: Record<'ground' | 'track' | 'arc', string>) {
   return (
     <Svg width="100%" height="100%" viewBox="0 0 374 228" aria-hidden>

@@ -1,6 +1,6 @@
 import { Checkbox, Input, type CheckboxProps, type Field } from '~/component-library';
 
-/** Adds the error message to the props, because the form library's checkbox does not return it. */
+/** Adds the field's error message, because the props of `Input.Checkbox` do not contain it. */
 function config(options?: Parameters<typeof Input.Checkbox.config>[0]) {
   const specification = Input.Checkbox.config(options);
   return {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { QueryState } from '~/graphql/query/QueryState';
 
 /**
- * Returns undefined until the first request has ended, even if there is cached data. Keeps
- * returning data during later reloads, because a loader would reset the user's transfer form.
+ * Returns undefined until the first request has ended, because cached amounts may be out of date.
+ * During later reloads, returns the previous data, so that the user's transfer form stays open.
  */
 export function useFreshData<Data>({
   data,

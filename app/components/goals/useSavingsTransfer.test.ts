@@ -144,8 +144,8 @@ test.each([
       else if (first === 'again') void alerts.at(-1)![0].buttons![0]!.onPress!();
       else if (Number(first)) void form.transfer(Number(first));
       else logIn(first);
-      // Waits until the next request is sent. The app delays it by up to 5 seconds if an earlier
-      // one for the same plan is unanswered.
+      // The app delays a deposit by up to 5 seconds while an earlier deposit to the same plan is
+      // unanswered.
       await jest.advanceTimersByTimeAsync(6000);
     });
   }

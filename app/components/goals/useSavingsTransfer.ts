@@ -61,8 +61,8 @@ function reportRefusal(error: unknown): void {
 }
 
 /**
- * Provides `transfer`, which moves money into or out of a savings plan, and shows all errors. If
- * the response is lost, trying again does not move the money twice.
+ * Provides `transfer`, which moves money into or out of a savings plan. If the response is lost,
+ * the user can safely try again, because the money never moves twice.
  */
 export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options) {
   const { noun, send } = KINDS[type];

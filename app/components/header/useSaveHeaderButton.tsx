@@ -17,7 +17,10 @@ interface Options {
   inProgress?: boolean;
   /** Shows the close icon instead of the label. */
   showClose?: boolean;
-  /** Replaces the default button. Memoize the element, because each new one updates the header. */
+  /**
+   * Replaces the default button. Memoize the element, because each new element renders the header
+   * again.
+   */
   saveButton?: ReactNode;
   headerButton?: Slot;
   label?: string;

@@ -34,8 +34,8 @@ export function useViewportCheck({ intervalMs, isSeen, onSeen }: Options) {
   useEffect(() => {
     if (wasSeen) return undefined;
     const timer = setInterval(() => {
-      // Skips the check while another screen covers the view, because the view would wrongly count
-      // as seen.
+      // Skips the check while another screen covers the view. Otherwise, the covered view would
+      // count as seen.
       if (navigation?.isFocused() === false) return;
       view.current?.measureInWindow((left, top, width, height) =>
         judge({ top, left, bottom: top + height, right: left + width }),

@@ -11,7 +11,7 @@ import {
 } from '~/component-library';
 
 interface Props {
-  /** An icon's name, or a row of logos. */
+  /** The name of an icon, or an element such as a row of logos. */
   actionSlot: ReactNode;
   title: string;
   description: string;

@@ -29,7 +29,7 @@ interface Props {
   viewer: FragmentType<typeof ViewerDocument> | null | undefined;
   /** Contains the setup tasks, which appear at the end of the journey. */
   dashboardViewer?: FragmentType<typeof SetupDocument> | undefined;
-  /** Set on the screen where the user sees the journey for the first time. */
+  /** If set, the card plays an animation that introduces the journey. Only onboarding sets this. */
   reveal?: Pick<
     RevealOptions,
     'fetching' | 'onExpandAnimationComplete' | 'onRevealLayoutAnchoringChange'

@@ -31,8 +31,8 @@ const SCRIPT: Partial<Record<Phase, string[]>> = {
 };
 
 /**
- * Controls the animation when the user first sees the journey. The animation shows the completed
- * level, turns to the next one, and then expands the steps of that level.
+ * Controls the animation that plays when the user first sees the journey. The animation shows the
+ * completed level, turns to the next one, and then expands the steps of that level.
  */
 export function useJourneyCardRevealIntro(options: RevealOptions) {
   const { enabled, fetching, levelOrderLength, reducedMotion } = options;

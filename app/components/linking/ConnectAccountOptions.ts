@@ -17,9 +17,7 @@ export interface ConnectAccountOptions {
   isAppleCardAccount?: boolean;
   disablePolling?: boolean;
   presentationMode?: 'full-screen' | 'sheet';
-  /**
-   * Opens the list of linked banks first. The user can then update one of them or add a new bank.
-   */
+  /** First shows the linked banks, in case the account to add belongs to one of them. */
   shouldPromptForLinkedAccountUpdateFirst?: boolean;
   shouldPromptForAnotherLink?: boolean;
   autoFocusSearchInput?: boolean;

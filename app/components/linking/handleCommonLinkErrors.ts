@@ -11,7 +11,8 @@ import type { LinkFailure } from './linkTypes';
 interface Settings {
   errorConfig: {
     /**
-     * If `getAlertProps` returns nothing, no alert is shown, and the caller must handle the error.
+     * If `getAlertProps` returns null, `handleCommonLinkErrors` shows no alert, and its caller must
+     * handle the error.
      */
     plaid?: { getAlertProps: (error: BankLinkError) => AlertParams | null | undefined };
     graphql?: {

@@ -2,7 +2,8 @@ import { convertColorSchemeSetting } from '~/state/stores/theme/convertColorSche
 import type { ColorSchemeSetting } from '~/state/stores/theme/useThemeStore';
 
 /**
- * Returns the color scheme for the bank's sign-in window, which cannot follow the device's setting.
+ * Converts the setting "system" to light or dark, because the bank's sign-in window cannot follow
+ * the device.
  */
 export const mapColorSchemeSetting = (setting: ColorSchemeSetting): 'light' | 'dark' =>
   convertColorSchemeSetting(setting);

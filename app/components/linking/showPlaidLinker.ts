@@ -34,8 +34,8 @@ interface LinkerOptions<Token extends TokenResult> extends LinkCallbacks {
   disablePolling?: boolean | undefined;
   linkMetadata: PlaidLinkMetadata;
   /**
-   * If this function returns a promise, analytics events contain the bank's data until the promise
-   * settles.
+   * Return a promise that settles after your last analytics event. Later events do not contain the
+   * bank's data.
    */
   onSuccess: (success: LinkerSuccess<Token>) => Promise<void> | void;
 }
@@ -93,8 +93,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
   let hasEnded = false;
   const endSession = () => {
-    // Runs only once, because the window can report a success after it was closed. A second run
-    // could delete the metadata of another link.
+    // Ends the session only once, although the window can report a success after it was closed.
+    // Otherwise, the late report could delete the metadata of the next session.
     if (hasEnded) return;
     hasEnded = true;
     setPlaidLinkMetadata(null);

@@ -13,8 +13,8 @@ interface Search {
 }
 
 /**
- * Returns the institutions that the user can link. An error does not replace the screen, because
- * the user would lose the typed text. The screen must show the error itself.
+ * Returns the institutions that the user can link. The calling screen must show errors itself,
+ * because an automatic error page would delete the typed text.
  */
 export function useSelectBankQuery({ query, institutionConnectPurpose, pause = false }: Search) {
   const popular = !query;
@@ -22,8 +22,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   const [{ data, previousData, error, fetching, stale }, execute] = useQuery({
     query: SelectBankDocument,
     variables,
-    // Reloads cached banks, too, because their status changes and the URLs of their own sign-in
-    // pages expire.
+    // Reloads the banks even if they are cached, because their status changes and the URLs of their
+    // sign-in pages expire.
     requestPolicy: 'cache-and-network',
     pause,
   });
@@ -49,8 +49,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   }, [isComplete, known, answered]);
 
   /**
-   * Waits for the service's response and returns it. The user may choose a bank before the response
-   * arrives, because the app remembers the popular banks.
+   * Waits for the service's response if necessary, and returns it. Because the app remembers
+   * popular banks, the user can choose one before the response arrives.
    */
   const waitForAnswer = async () =>
     shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;

@@ -2,8 +2,8 @@ import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { GoalsAtSignUp_ViewerFragmentDoc } from './GoalsAtSignUp.generated';
 
 /**
- * Returns whether the user has a goal that is completely set up, or undefined if that is unknown. A
- * user with a goal is not offered a second one, which would take more money on the same days.
+ * Returns whether the user has a goal that is completely set up, or undefined if the goals are
+ * unknown.
  */
 export const hasGoal = (
   viewer: FragmentType<typeof GoalsAtSignUp_ViewerFragmentDoc> | null | undefined,

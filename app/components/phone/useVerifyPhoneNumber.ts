@@ -10,7 +10,7 @@ interface Options {
   phoneNumber?: string | null | undefined;
   verificationCategory: string;
   onVerificationSuccess?: ((phoneNumber: string) => unknown) | undefined;
-  /** Receives an error message for the user. If missing, an alert shows the message. */
+  /** Receives an error message for the user. Without this function, an alert shows the message. */
   onVerificationError?: ((message: string) => void) | undefined;
 }
 

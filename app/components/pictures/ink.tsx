@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-// The drawings have the same colors in light and dark mode.
+// Fixed colors instead of theme colors, because the drawings look the same in light and dark mode.
 export const INK = '#111111';
 export const WHITE = '#FFFFFF';
 export const PANEL = '#E7E2F2';
@@ -17,10 +17,7 @@ interface SheetProps extends DrawingSize {
   children: ReactNode;
 }
 
-/**
- * The SVG canvas of a drawing, which gives all shapes a dark outline. Fills its parent unless it
- * has a size.
- */
+/** An SVG canvas that gives all shapes a dark outline. By default, it fills its parent. */
 export const Sheet = ({
   width = '100%',
   height = '100%',

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '~/component-library';
 
 /**
- * Makes a whole card pressable. The press area lies behind the card's buttons, because browsers do
- * not allow buttons inside a button. Set `pointerEvents` on all other content, so it lets touches
- * through.
+ * Makes a whole card pressable. The press area lies behind the card's content, because browsers do
+ * not allow buttons inside a button. Set `pointerEvents="none"` on texts and images, so touches
+ * reach the press area.
  */
 export const PressArea = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable

@@ -8,8 +8,8 @@ interface Props extends ScrollBoxProps {
 }
 
 /**
- * The props that `useListRefresh` returns: `refreshControl` on Android, and the header with its
- * style in browsers.
+ * The props that `useListRefresh` returns. On Android, it returns only `refreshControl`, and in
+ * browsers only the other two.
  */
 interface Refresh {
   refreshControl?: ReactElement<RefreshControlProps>;

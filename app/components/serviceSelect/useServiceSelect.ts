@@ -12,7 +12,7 @@ export interface ServiceSelectOptions<Item extends Selectable> {
   /** Appears at the end of the list, unless a service in the list already has the same name. */
   lastItem?: PickerItem<Item> | null | undefined;
   loading: boolean;
-  /** Filters the list while the search is empty. */
+  /** Chooses which items the list shows while the search field is empty. */
   filterDefaultItems?:
     ((items: readonly PickerItem<Item>[]) => readonly PickerItem<Item>[]) | undefined;
 }

@@ -35,8 +35,8 @@ const EDGES = ['bottom'] as const;
 const CORNERS = { borderRadius: 12 };
 
 /**
- * A card at the bottom of the screen. It shows what other users say or have saved, one text at a
- * time in random order.
+ * A card at the bottom of the screen with reviews or savings of other users. It shows one text at a
+ * time, in random order.
  */
 export function SocialProof({
   proofs,

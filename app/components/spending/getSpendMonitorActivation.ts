@@ -1,4 +1,7 @@
-/** Returns whether and how users in this experiment group activate a spend limit. */
+/**
+ * Converts the user's group in an experiment to flags. If `inAnyActivationCohort` is true, the app
+ * offers a spend limit.
+ */
 export function getSpendMonitorActivation(slug: string | undefined) {
   const is = (variant: string) => slug === `spend-monitor-activation_${variant}`;
   const deoActivation = is('dynamic-extended-onboarding');

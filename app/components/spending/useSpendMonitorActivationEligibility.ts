@@ -4,7 +4,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { getSpendMonitorActivation } from './getSpendMonitorActivation';
 import { SimpleSpendMonitorActivationCohortDocument } from './SimpleSpendMonitorActivationCohort.generated';
 
-/** Returns how the user can activate a spend limit, which depends on an experiment. */
+/** Returns whether the app offers the user a spend limit, which depends on an experiment. */
 export function useSpendMonitorActivationEligibility() {
   const [state] = useQuery({ query: SimpleSpendMonitorActivationCohortDocument });
   const answer = state.data?.viewer?.ssmActivationCohort.slug;

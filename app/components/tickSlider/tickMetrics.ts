@@ -1,6 +1,6 @@
 /**
- * The width of one tick mark with the space around it. The strip stops at multiples of this width.
- * All values are in px.
+ * The width of a tick mark and the space around it, in px. The slider only stops at multiples of
+ * this width.
  */
 export const TICK_BOX_WIDTH = 48;
 export const TICK_SELECTED_HEIGHT = 112;

@@ -1,7 +1,8 @@
 import { CARDS_PER_SLIDE } from './useWatchlistItemCarousel';
 
 /**
- * Returns the slide to show after the cards have changed, or null if there is nothing new to see.
+ * Returns the slide to scroll to after cards were added or reordered. Returns null if the carousel
+ * should not scroll, such as after a card was only removed.
  */
 export function getSlideAfterChange(
   before: readonly string[],

@@ -21,8 +21,8 @@ export const createCacheExchangeOpts = (isScrambled: boolean): CacheExchangeOpts
   resolvers: resolversConfig(isScrambled),
   possibleTypes: getPossibleTypesConfig(),
   logger: getLogger(),
-  // Contains only the root types, not the full schema of the API. Otherwise, the cache would return
-  // null for optional fields that it has not loaded yet.
+  // Contains only the root types. With the full schema of the API, the cache would return null for
+  // optional fields that it has not loaded yet.
   schema: {
     __schema: {
       queryType: { name: QUERY_ROOT },

@@ -154,7 +154,8 @@ const GROUPS = {
       'debtPaydownMonthlyDetails',
       'debtPaydownHistoricalProgress',
       'challenges',
-      // The goals show how much the user can save, which depends on their income and spending.
+      // The goals become stale, too, because they show how much the user can save with their
+      // current income and spending.
       'financialGoalFeature',
     ],
     extra(cache) {

@@ -3,8 +3,8 @@ import { getPossibleTypesConfig } from './getPossibleTypesConfig';
 let members: Set<string> | undefined;
 
 /**
- * Whether a type belongs to an interface or union. Ignores the interface `Node`, because nearly
- * every type has it.
+ * Returns whether an object type belongs to an interface or union. The interface `Node` does not
+ * count, because nearly every type implements it.
  */
 export function isPossibleTypename(typename: string): boolean {
   members ??= new Set(

@@ -18,7 +18,7 @@ const SPECIAL = new Set([
 ]);
 
 /**
- * Whether debuggers, serializers or test runners look up this name in every object.
- * `createLookupTable` computes no value for such a name.
+ * Returns whether debuggers, serializers or test runners look up this name in every object. For
+ * such a name, `createLookupTable` does not compute a value.
  */
 export const isSpecialPropertyKey = (name: string): boolean => SPECIAL.has(name);

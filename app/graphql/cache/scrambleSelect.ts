@@ -1,8 +1,8 @@
 import { stableDigest } from '~/utilities/digest/stableDigest';
 
 /**
- * Selects a made-up option for demo mode. Equal values always get the same option, so that all
- * screens show the same names.
+ * Selects the option that replaces a value in demo mode, such as another merchant's name. Equal
+ * values always get the same option, so that all screens show the same names.
  */
 export function scrambleSelect<Option>(value: unknown, options: readonly Option[]): Option {
   if (!options.length) throw new RangeError('options must be non-empty');

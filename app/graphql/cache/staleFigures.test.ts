@@ -57,7 +57,8 @@ function findStale(kept: unknown, fresh: unknown, place: string): string[] {
     return [`${place}: shows ${JSON.stringify(kept)} instead of ${JSON.stringify(fresh)}`];
   }
   const fields = new Set([...Object.keys(kept), ...Object.keys(fresh)]);
-  // Ignores this field, because the cache removes it from the data that it returns.
+  // Ignores `__typename`, because the service's data always contains it, but the cached data does
+  // not.
   fields.delete('__typename');
   for (const field of fields) {
     const [kepts, freshes] = [kept as Fields, fresh as Fields];
@@ -154,8 +155,8 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
         return !kept;
       });
     const unknown = look(closed);
-    // Waits until the open screens have loaded again. Their responses may complete the cached data
-    // of the `unknown` queries, so these are checked again.
+    // Waits until the open screens have loaded new data. With this data, the cache may be able to
+    // answer the queries in `unknown`, so the test checks them again.
     do await sweep();
     while (underWay > 0);
     look([...unknown, ...open]);

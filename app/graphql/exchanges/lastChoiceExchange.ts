@@ -24,8 +24,8 @@ function getTarget({ kind, query, variables }: Operation): string | undefined {
 
 /**
  * Sends changes to the same object one after the other. Otherwise, the user's earlier choice could
- * arrive last and replace the later one. A change waits for `PATIENCE_MS` at most, because the
- * previous one may be lost.
+ * arrive last and replace the later one. A change waits for the previous one for `PATIENCE_MS` at
+ * most, because its response may be lost.
  */
 export const lastChoiceExchange: Exchange = ({ forward }) => {
   /**

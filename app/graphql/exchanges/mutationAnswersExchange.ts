@@ -7,8 +7,8 @@ interface Answer {
 }
 
 /**
- * Passes responses on in the order in which their mutations were sent. An old response that arrives
- * late must not overwrite newer data in the cache.
+ * Passes on the responses to optimistic mutations in the order in which the mutations were sent.
+ * Otherwise, an old response that arrives late could overwrite newer data in the cache.
  */
 function createQueue() {
   const line: { key: number; result?: OperationResult }[] = [];
@@ -45,8 +45,8 @@ export const mutationAnswersExchange =
       if (kind !== 'mutation') return;
       const answer = { result, isDelivered: false };
       answers.set(key, [...(answers.get(key) ?? []), answer]);
-      // While other mutations are in progress, the cache holds a response back. In this case,
-      // delivers the response directly.
+      // Delivers the response directly if the cache holds it back, which happens while other
+      // mutations are in progress.
       void Promise.resolve().then(() => {
         if (!answers.get(key)?.includes(answer)) return;
         answer.isDelivered = true;

@@ -77,8 +77,8 @@ export const parkedQueriesExchange =
         if (startAt === now) void Promise.resolve().then(() => release(refresh));
         else runLater(() => release(refresh), startAt - now);
       }
-      // Repeats the last result, because the client ignores new requests for a query until it has a
-      // result. The result is marked as stale, so that screens expect newer data.
+      // Returns the last result again. Without any result, the client would ignore further requests
+      // for this query. Marks the result as stale, so that screens expect newer data.
       if (answer) repeated.next({ ...answer, stale: true });
     };
 

@@ -6,8 +6,8 @@ const hashes = new Map<string, Promise<string>>();
 function hashText(text: string): Promise<string> {
   let hash = hashes.get(text);
   if (!hash) {
-    // Browsers create hashes only on secure pages. Without a hash, the request contains the full
-    // text.
+    // In a browser, hashes can only be created on secure pages. On other pages, the request
+    // contains the full text.
     hash = digestStringAsync(CryptoDigestAlgorithm.SHA256, text).catch(() => '');
     hashes.set(text, hash);
   }

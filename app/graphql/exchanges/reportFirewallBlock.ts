@@ -6,8 +6,8 @@ const INTERVAL_MS = 10_000;
 let lastReportAt = -Infinity;
 
 /**
- * Logs the device's public IP address after the firewall has blocked it, so that customer support
- * can help. Several blocks within `INTERVAL_MS` are logged once.
+ * Logs the device's public IP address after the firewall has blocked a request, because customer
+ * support needs the address to help the user. Logs it at most once per `INTERVAL_MS`.
  */
 export function reportFirewallBlock(): void {
   const now = Date.now();

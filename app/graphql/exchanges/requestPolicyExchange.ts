@@ -27,8 +27,8 @@ export const requestPolicyExchange =
 
     const note = ({ operation, error }: OperationResult): void => {
       const outcome = operation.context.meta?.cacheOutcome;
-      // After a network failure, the next screen asks the service again. An error from the service
-      // is treated like any response, because asking again would not fix it.
+      // Ignores network failures, so that the next screen asks the service again. Other errors
+      // count as responses, because asking again would not fix them.
       if (operation.kind === 'query' && (!outcome || outcome === 'miss') && !error?.networkError) {
         answeredAt.set(operation.key, Date.now());
       }

@@ -21,7 +21,7 @@ const fetchWithin =
 const fetchQuery = fetchWithin(QUERY_TIMEOUT_MS);
 const fetchMutation = fetchWithin(MUTATION_TIMEOUT_MS);
 
-/** Sends operations to the service, and cancels them if the connection stops responding. */
+/** Sends operations to the service, and cancels them if the response takes too long. */
 export const timedFetchExchange: Exchange = (input) => (operations$) =>
   pipe(
     operations$,

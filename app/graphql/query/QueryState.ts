@@ -4,9 +4,8 @@ export interface QueryState<Data = unknown, Variables extends AnyVariables = Any
   /** The result for the current variables, never for others. */
   data?: Data;
   /**
-   * The result for the previous variables while the current ones are loading. Use it for data that
-   * doesn't depend on the changed variables, or to show a list until its next page or search has
-   * loaded.
+   * The result for the previous variables, until the response for the new variables arrives. For
+   * example, a list can show it during a new search.
    */
   previousData?: Data;
   /** The data that a failed refresh was meant to replace. */

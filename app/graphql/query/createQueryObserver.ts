@@ -23,7 +23,10 @@ interface Subscription {
   unsubscribe: () => void;
 }
 
-/** Greater than zero while a screen reads the cache during its render. */
+/**
+ * Greater than 0 while a screen reads the cache during its render, when React forbids state
+ * changes.
+ */
 let peeks = 0;
 
 /** Returns the old state if no value in it has changed, to avoid needless renders. */
@@ -113,8 +116,8 @@ export function createQueryObserver(options: Options): QueryObserver {
   };
 
   /**
-   * Ends the query unless a screen listens to it. Also called after each response, because even a
-   * closed screen can start a refresh.
+   * Ends the query if no screen listens to it. Also called after each response, because `execute`
+   * can start the query for a screen that is already closed.
    */
   const endUnlessFollowed = (): void => {
     if (listeners.size) return;

@@ -50,8 +50,8 @@ export function useQueryState(args: QueryArgs) {
   const { observer } = current;
 
   const state = useSyncExternalStore(observer.subscribe, observer.getState, observer.getState);
-  // An open sheet may still call an old `execute` after the cache was cleared. `latest` lets that
-  // call refresh the current data.
+  // Lets an old `execute` function refresh the current data. An open sheet may still call such a
+  // function after the cache was cleared.
   const latest = useLatest(observer);
   const execute = useCallback(
     (overrides?: Partial<OperationContext>) => latest.current.execute(overrides),

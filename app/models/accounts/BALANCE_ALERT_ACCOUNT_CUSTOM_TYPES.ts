@@ -1,5 +1,5 @@
 /**
- * The types of accounts that can have a balance alert. A new alert preselects a checking account if
- * there is one, otherwise a savings account, otherwise a credit card.
+ * The order matters, because a new balance alert preselects an account of the first type that the
+ * user has.
  */
 export const BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES = ['checking', 'saving', 'credit'] as const;

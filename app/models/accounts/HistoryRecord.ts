@@ -1,6 +1,6 @@
 import type { BalanceEntry } from './BalanceEntry';
 
-/** A past balance, as the history list of an account shows it. */
+/** A balance in the history list of an account. */
 export interface HistoryRecord extends BalanceEntry {
   id: string;
   /** `manual` if the user entered the balance. */

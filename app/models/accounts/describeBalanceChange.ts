@@ -22,7 +22,10 @@ interface BalanceChange {
 
 const describeDay = ({ date }: BalanceEntry) => formatDate(date, 'MMMM d, yyyy');
 
-/** Returns the change in percent for investments, and in dollars for other accounts. */
+/**
+ * Returns the change in cents, and a text for it (`amount`), such as `$50`. For investments, the
+ * text is a percentage.
+ */
 function measure(
   balance: number,
   first: BalanceEntry,

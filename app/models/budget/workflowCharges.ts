@@ -17,8 +17,8 @@ export interface ChargeRow {
 }
 
 /**
- * For bills and utilities, `amount` is the price of one charge. For all others, it is the price per
- * month, whatever their `frequency` is.
+ * For bills and utilities, `amount` is the price of one charge. For subscriptions, it is the price
+ * per month, even if they are charged yearly.
  */
 export interface ChargeRecord<Row = ChargeRow> extends WorkflowRecord {
   name: string;

@@ -10,7 +10,10 @@ export interface WorkflowRecord {
 /** Records by id, in the order in which they were added. */
 export type Records<Entry> = Readonly<Record<string, Entry>>;
 
-/** `amount` is never negative, although the service sends income as a negative amount. */
+/**
+ * `amount` is never negative, not even in `RecentIncomeTransaction`, although the service sends
+ * income as a negative amount.
+ */
 export interface RecentBillTransaction extends WorkflowRecord {
   amount: number;
   date: DateTime;
@@ -71,8 +74,9 @@ export const isNoIncomeYet = ({
   transactionCategory !== 'income';
 
 /**
- * Returns `income` with the check marks from the previous list, `before`. Also keeps the
- * transactions since `firstDay` that the user found by searching.
+ * Returns `income` with the check marks from the previous list, `before`. Transactions of other
+ * categories stay in the list if they are not older than `firstDay`, because the user has added
+ * them.
  */
 export const listIncome = (
   before: Records<RecentIncomeTransaction>,
@@ -87,8 +91,8 @@ export const listIncome = (
   );
 
 /**
- * Call this after the budget plan is saved, because saving categorizes the checked records as
- * income.
+ * Notes that saving the budget plan has categorized the checked records as income. Otherwise, the
+ * next save could categorize them again.
  */
 export const markCheckedAsIncome = (
   records: Records<RecentIncomeTransaction>,

@@ -23,8 +23,8 @@ const LOGIN_FAILURES = new Map([
 ]);
 
 /**
- * Decides how the app continues while a bot cancels the subscription. Also returns `success` after
- * a timeout and some failed logins, because our team continues the cancellation.
+ * Decides what the app does next while a bot cancels the subscription. A timeout and some failed
+ * logins count as `success`, because our team then completes the cancellation.
  */
 export function judgeRunState(poll: Poll): 'error' | 'mfa' | 'success' | 'again' {
   const { errorMessage, loginResult, prompts } = poll.automationRunState ?? {};

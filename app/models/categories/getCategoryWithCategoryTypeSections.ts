@@ -25,7 +25,6 @@ interface Recommendation<Row> {
   fetchingAIRecommendation?: boolean;
 }
 
-// The sections of the category list. `key` is the type of the categories in the section.
 const SECTIONS = [
   { key: 'expense', title: 'Expenses' },
   { key: 'earning', title: 'Earnings' },

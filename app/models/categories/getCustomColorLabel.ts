@@ -12,7 +12,10 @@ export const CustomColorLabel = {
   CustomColor: 'Custom Color',
 } as const;
 
-/** Each of the first ten names covers a tenth of the color circle, centered on its hue. */
+/**
+ * The names for ten equal parts of the color circle. The first part has red (a hue of 0) at its
+ * center.
+ */
 const HUE_LABELS = Object.values(CustomColorLabel).slice(0, 10);
 
 export const getCustomColorLabel = (hue: number): string =>

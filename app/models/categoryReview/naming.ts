@@ -7,7 +7,7 @@ interface Named {
 
 /**
  * Chooses the names that a category review shows and reports to analytics. The swipe review and the
- * legacy review have different rules. Merging the rules would change the reported names.
+ * legacy review have different rules.
  */
 export interface Naming {
   displayedName: (card: Named, cohort: string) => string;
@@ -47,8 +47,8 @@ export const LEGACY_NAMING: Naming = {
 };
 
 /**
- * Whether the card also shows the bank’s full text for the transaction, which must differ from the
- * displayed name.
+ * Whether the card also shows the bank’s original text for the transaction. The text is left out if
+ * it only repeats the displayed name.
  */
 export const hasV2UI = (
   naming: Naming,

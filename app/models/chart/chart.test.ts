@@ -89,7 +89,7 @@ describe('getChartData', () => {
     // March 31 minus one month is the last day of February, also in a leap year.
     ['2026-03-31T09:00', 1, '2026-02-28', 31],
     ['2028-03-31T09:00', 1, '2028-02-29', 31],
-    // A 12-month chart has one point per week, so its range ends after 53 weeks.
+    // A 12-month chart has one point per week, so 53 is a number of weeks, not days.
     ['2028-02-29T09:00', 12, '2027-02-28', 53],
     ['2026-05-31T23:59', 3, '2026-02-28', 92],
     ['2026-01-01T00:00', 1, '2025-12-01', 31],

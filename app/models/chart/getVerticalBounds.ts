@@ -4,7 +4,7 @@ interface Options {
   /** The points in the chart’s range, oldest first. */
   points: readonly ChartDataPoint[];
   history: readonly ChartDataPoint[];
-  /** The chart of a manual account also has room for the highest value of the whole `history`. */
+  /** If true, the axis reaches the highest value of the whole `history`, not only of `points`. */
   isManualAccount: boolean;
 }
 

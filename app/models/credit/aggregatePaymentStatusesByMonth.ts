@@ -29,7 +29,7 @@ export const isLateMonth = (month: AggregatePaymentStatus) => isLate(getStatusSe
 
 /**
  * Returns the payment statuses by month, oldest first. Starts with the first year that has data,
- * but no more than six years ago.
+ * but leaves out months that are more than six years ago.
  */
 export function aggregatePaymentStatusesByMonth(
   given: BureauAccount | readonly BureauAccount[],
@@ -57,7 +57,7 @@ export const getPaymentStatuses = rememberByIdentity(aggregatePaymentStatusesByM
 export const getMostRecentDelinquency = (months: readonly AggregatePaymentStatus[]) =>
   months.findLast(isLateMonth);
 
-/** Returns the years in the rows of the payment grid, newest first and without gaps. */
+/** Returns the year of each row in the payment grid, newest first. Includes years without data. */
 export const calculateRepresentedYearRange = rememberByIdentity(
   (months: readonly AggregatePaymentStatus[]): string[] => {
     const [oldest, newest] = [months[0], months.at(-1)];

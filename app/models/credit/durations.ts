@@ -1,6 +1,6 @@
 import type { Duration } from 'luxon';
 
-// Ages count elapsed time, not calendar time: a month has 30 days, and a year has 365.
+// When the app calculates the age of a credit account, a month has 30 days and a year has 365.
 const DAY_MS = 86_400_000;
 export const MONTH_MS = 30 * DAY_MS;
 const YEAR_MS = 365 * DAY_MS;

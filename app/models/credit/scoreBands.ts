@@ -42,8 +42,8 @@ const RANGES = [
 ] as const;
 
 /**
- * Returns the range that the app reports anonymously, instead of the exact score. Unlike
- * `getScoreText`, distinguishes `Very Poor` from `Poor`.
+ * Returns the range of a credit score, such as `Very Poor`. For privacy, the app reports this range
+ * to the service instead of the exact score.
  */
 export function getRangeForScore(score: number | null | undefined): string {
   if (score == null || !Number.isFinite(score) || isUnscorableCode(score)) return 'Unknown';

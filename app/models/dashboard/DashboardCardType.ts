@@ -1,6 +1,6 @@
 /**
- * Do not change these values, because they are also names in the dashboard’s query and keys in the
- * device’s storage.
+ * Do not change these values, because they are also variables in the dashboard’s query and keys in
+ * the device’s storage.
  */
 export enum DashboardCardType {
   accounts = 'accounts',

@@ -13,8 +13,8 @@ interface Memory {
 }
 
 /**
- * Returns the index of the card with which the carousel opens. If `hasStreaks` is true, this is the
- * summary of the last week until the user has completed it.
+ * Returns the index of the card that the carousel shows at first. With `hasStreaks`, the carousel
+ * starts with the replay of the last week until the user has viewed it.
  */
 export function getActiveCardIndex(
   cardTypes: readonly SwipeyCardsType[],

@@ -23,7 +23,9 @@ export const mapToMonthSelectorData = (
 
 export const startOfTile = ({ month, year }: Month): DateTime => DateTime.local(year, month, 1);
 
-/** Returns future months, which fill the row of months while the plan is new. */
+/**
+ * Returns future months, which fill the month selector while the plan has fewer than five months.
+ */
 export function getFutureDates(months: readonly MonthTile[]): MonthTile[] {
   const last = months.at(-1);
   const first = last ? startOfTile(last).plus({ months: 1 }) : DateTime.local();

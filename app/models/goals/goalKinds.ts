@@ -33,8 +33,8 @@ export const isSavingsFinancialGoal = <Goal extends Kinded>(
 ): goal is WithSavings<Goal> => kindOf(goal) === 'savings' || isOpenFinancialGoal(goal);
 
 /**
- * Whether the user has finished setting up the goal. Debt goals never count, because no screen
- * shows them.
+ * Whether the user has finished setting up the goal. Always false for a debt goal, because no
+ * screen shows debt goals.
  */
 export const isSetupFinancialGoal = (goal: Kinded): boolean => isSavingsFinancialGoal(goal);
 

@@ -64,8 +64,8 @@ export function formatSavingsConfig(values: SavingsValues): SavingsConfig {
 }
 
 /**
- * For an automated goal, `targetGoalType` is always `target`, even if the goal has no target
- * amount. Use `isOpenFinancialGoal` to recognize these goals.
+ * For an automated goal, `targetGoalType` is always `target`. To find out whether the goal has a
+ * target amount, use `isOpenFinancialGoal` instead.
  */
 export function extractSavingsConfigFromGoal(goal: FinancialGoal): SavingsValues {
   if (!isSavingsFinancialGoal(goal))

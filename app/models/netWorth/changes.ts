@@ -1,6 +1,6 @@
 const LIMIT_PERCENT = 500;
 
-/** Returns the amount, in cents, from which a total needs a smaller heading. */
+/** Returns the smallest amount, in cents, that needs a smaller font to fit on the screen. */
 export const getLargeAmountLimit = (isWideWindow: boolean): number =>
   isWideWindow ? 10_000_000_000 : 1_000_000_000;
 
@@ -20,8 +20,8 @@ export const isChangeMeaningful = (current: number, previous: number): boolean =
   Math.abs(Math.round((Math.abs(current - previous) / previous) * 100)) <= LIMIT_PERCENT;
 
 /**
- * Compares the current amount with the first amount above 0. Returns null if the change is 0
- * percent or too large to be useful.
+ * Returns how much the amount has changed since the first amount above 0 in `history`. Returns null
+ * if the change is 0 percent, or so large that it means nothing.
  */
 export function getPercentChange(current: number, history: readonly number[]) {
   const baseline = history.find((amount) => amount > 0);

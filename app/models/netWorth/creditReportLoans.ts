@@ -29,8 +29,8 @@ interface Association {
 }
 
 /**
- * Returns the open loans in the credit report that the user has neither added nor ignored. Loans
- * that the user skipped during onboarding are in a list of their own.
+ * Returns the open loans in the credit report that the user has neither added to their net worth
+ * nor ignored. Loans that the user skipped during onboarding are in a separate list.
  */
 export function findLoansToReview(
   accounts: readonly CreditAccount[],

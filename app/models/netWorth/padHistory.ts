@@ -11,7 +11,7 @@ const oldestFirst = (points: readonly BalanceEntry[]) => points.toSorted(byDate)
 
 /**
  * Adds a point at the start of the range and one for today, so the line covers the whole chart.
- * Each repeats the latest earlier balance.
+ * Each new point repeats the last balance before it.
  */
 export function padHistory(histories: Histories, months: number, now: DateTime<true>): Histories {
   const daily = oldestFirst(histories.sixMonthDailyHistory);

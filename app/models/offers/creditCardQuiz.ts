@@ -4,7 +4,7 @@ export type CardBenefit = 'travel' | 'debt_consolidation' | 'credit_builder' | '
 export type CreditRange = 'excellent' | 'fair_good' | 'low' | 'not_sure';
 export type PrimaryUse = 'everyday_spending' | 'dining' | 'travel' | 'large_purchase';
 
-/** The answers so far. Each step of the quiz adds some. */
+/** A field is missing until the user has completed its step of the quiz. */
 export interface CreditCardQuizAnswers {
   desiredBenefits?: CardBenefit[];
   /** In whole dollars. */

@@ -6,8 +6,7 @@ import type { RecurringCharge } from './RecurringCharge';
  */
 export function getAmountRange(next: RecurringCharge['nextCharge']): [number, number] | null {
   if (!next?.chargeAmountFluctuates || !next.minAmount || !next.maxAmount) return null;
-  // Sorts the positive numbers, because the amounts of a paycheck are negative. For example, -60 to
-  // -40 becomes 40 to 60.
+  // The amounts of a paycheck are negative, so without sorting, -60 to -40 would become 60 to 40.
   const ends = [Math.abs(next.minAmount), Math.abs(next.maxAmount)];
   return [Math.min(...ends), Math.max(...ends)];
 }

@@ -7,8 +7,8 @@ export interface RecurringValue {
 }
 
 /**
- * Returns the amount of a recurring charge as text. A `~` marks an amount that the service has
- * estimated.
+ * Returns the amount of a recurring charge as text. Adds a `~` to an estimate, but not to a range
+ * such as `$40-$60`.
  */
 export function getRecurringValue(...amounts: Parameters<typeof getAmountText>): RecurringValue {
   const [, , nextCharge, isIncome, , , paid] = amounts;

@@ -12,7 +12,7 @@ export interface RecurringSortOrder {
   getKey: (charge: RecurringCharge) => string;
   renderHeader: (rows: readonly RecurringCharge[], key: string, compact?: boolean) => string;
   sortSectionsBy?: <Section extends { key: string }>(sections: Section[]) => Section[];
-  /** If this is missing, the rows are sorted by name. */
+  /** Sorts the rows of a section. Without this function, they are sorted by name. */
   sortDataBy?: <Row extends RecurringCharge>(rows: Row[]) => Row[];
 }
 

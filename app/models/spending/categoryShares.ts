@@ -12,8 +12,8 @@ export const getTotalSpend = ({
 }): number => currentSpentForBreakdown - (includeBills ? 0 : billsCategoryAmount);
 
 /**
- * Above these percentages of the total, a category gets a slice in the ring chart, and a badge on
- * that slice.
+ * Percentages of the total spending. Above the first one, a category gets a slice in the ring
+ * chart. Above the second one, the slice also gets a badge.
  */
 const SLICE_ABOVE = 1;
 const BADGE_ABOVE = 7;

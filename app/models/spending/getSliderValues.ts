@@ -11,8 +11,8 @@ const calculateStepSize = (amount: number): number =>
   STEPS.find(([above]) => amount > above)?.[1] ?? 1000;
 
 /**
- * Returns the slider’s first value. It is a multiple of two steps, so that every second tick has a
- * round label.
+ * Returns the slider’s first value, a multiple of `2 * step`. The slider labels every second value,
+ * so all its labels are round numbers.
  */
 function calculateSliderStart(target: number, step: number, startingTick: number): number {
   const start = Math.max(0, target - startingTick * step);

@@ -45,7 +45,10 @@ interface Graph {
   maxValueScaleFactor?: number;
 }
 
-/** Divides the curve into actual and projected spending. Today’s point belongs to both. */
+/**
+ * Divides the curve into actual and projected spending. Today’s point belongs to both, so that the
+ * two lines connect.
+ */
 function getSpendGraphData({
   targetValueCents,
   currentDayOfMonth,
@@ -63,7 +66,7 @@ function getSpendGraphData({
 
 interface Month {
   date?: DateTime;
-  /** The running total for each day of the month. */
+  /** The total spending up to each day of the month. For future days, this is a projection. */
   spendData: readonly number[];
   targetValue: number;
   chartHeight: number;

@@ -1,5 +1,5 @@
 export interface DataPoint {
-  /** The day of the month, or a fractional position between two days. */
+  /** The day of the month. Labels and markers can be next to a day, for example at `31.5`. */
   x: number;
   /** In cents. */
   y: number;

@@ -11,7 +11,7 @@ export const getEditSpendLimitFragmentArgs = ({ today = DateTime.now() } = {}) =
   spendingHistoryLtDate: calendarInterval('month', today).start.toISODate(),
 });
 
-/** Returns the median spending of a month. Ignores months without spending. */
+/** Returns the median of the monthly spending. Ignores months without spending. */
 export function getMedianSpendFromSpendingHistory(history: readonly { amount: number }[]): number {
   const amounts = history
     .map(({ amount }) => amount)

@@ -12,8 +12,8 @@ const isJustCreated = ({ tagCreatedAt }: TagSpending): boolean =>
   DateTime.fromISO(tagCreatedAt ?? '').toMillis() >= DateTime.now().toMillis() - JUST_CREATED_MS;
 
 /**
- * Returns the tags to show, in the service’s order. A new tag can appear before its first use, so
- * that the user finds a tag they just created.
+ * Returns the tags to show. With `showJustCreatedTags`, a new tag appears for two weeks even
+ * without spending, so that the user can find it.
  */
 export const getVisibleTags = <Entry extends TagSpending>(
   entries: readonly Entry[],

@@ -1,8 +1,8 @@
 const MAX_LENGTH = 40;
 const ELLIPSIS = '...';
 
-// Matches one visible character, such as a letter with its accents or an emoji made of several
-// parts. These parts must stay together.
+// Matches one visible character, such as an accented letter or an emoji made of several parts.
+// Otherwise, a shortened note could end in half an emoji.
 const CHARACTERS = /\P{M}[\p{M}\u{1F3FB}-\u{1F3FF}]*(?:\u200D\P{M}[\p{M}\u{1F3FB}-\u{1F3FF}]*)*/gu;
 
 /** Shortens a note so that it fits on one line. */

@@ -1,6 +1,6 @@
 interface Options {
   /**
-   * If true, the transaction counts as income, because the previous screen has already shown it as
+   * Whether the previous screen has shown the transaction as income. If so, it always counts as
    * income.
    */
   isIncome?: boolean | undefined;

@@ -2,8 +2,8 @@ import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
 
 /**
- * A part of a split transaction, as the user typed it. The first part gets what remains of the
- * total after all other parts.
+ * A part of a split transaction. The first part gets what remains of the total after all other
+ * parts.
  */
 export interface SplitRow {
   /** In dollars, never negative. */
@@ -66,8 +66,8 @@ function recalculateSplitPercentages<Row extends SplitRow>(
 }
 
 /**
- * Functions for splitting a transaction. They calculate in whole cents, but read and return dollars
- * as text.
+ * Functions for splitting a transaction. Amounts are in cents if they are numbers, and in dollars
+ * if they are text.
  */
 export const splitTransactionUtils = {
   getEqualSplitAmounts,

@@ -5,7 +5,7 @@ import { SubmitBillNegotiationDocument } from './SubmitBillNegotiation.generated
 
 export const submitBillNegotiation = createMutation(() => ({
   query: SubmitBillNegotiationDocument,
-  // Recognizes a repeated request by these fields only, because photos and wallet tokens differ on
+  // Identifies a repeated request by only three fields, because photos and wallet tokens differ on
   // each try.
   wrap: (run) => (input: SubmitBillNegotiationInput) => {
     const { nodeId, customName, billDescription } = input;

@@ -13,8 +13,8 @@ async function send(challengeId: string, change: ChallengeChange): Promise<void>
 }
 
 /**
- * Saves a change that is due in a challenge, such as a new status. If the challenge's card and
- * sheet save the same change at once, only one request is sent.
+ * Saves a challenge's new status or progress. If the challenge's card and sheet save the same
+ * change at once, only one request is sent.
  */
 export function advanceChallenge(challengeId: string, change: ChallengeChange): Promise<void> {
   const underWay = getUnderWay();

@@ -15,8 +15,8 @@ export async function createSavingsGoal(
   lastTry?: LastTry,
 ) {
   const request = { ...toGoalVariables(input), templateId };
-  // Recognizes a repeated request by these fields only, because the others may differ. For example,
-  // the legal name can be missing on the next try.
+  // Selects the fields that identify a repeated request. Other fields can differ between tries. For
+  // example, the legal name may be missing on the next try.
   const { goalName, totalCentsToSave, config, ...rest } = request;
   const { sourceAccountNodeId, minimumSourceBalanceCents } = rest;
   // Stores the request key on the device, like the keys of transfers. Otherwise, another try after

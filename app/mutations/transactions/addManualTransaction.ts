@@ -11,6 +11,9 @@ export const addManualTransaction = createMutation(() => ({
   wrap: (run) => onlyOnce(NAME)(run),
 }));
 
-/** Whether the same transaction was sent before, and it is still unknown whether it was added. */
+/**
+ * Returns whether the same transaction was sent before, but the app does not know whether the
+ * service saved it.
+ */
 export const isAdditionUnanswered = (input: AddManualTransactionInput): boolean =>
   hasRequestKey(NAME, input);

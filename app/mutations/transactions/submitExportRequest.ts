@@ -6,7 +6,10 @@ import { SubmitExportRequestDocument } from './SubmitExportRequest.generated';
 const isEmpty = (value: unknown): boolean =>
   value == null || (Array.isArray(value) && value.length === 0);
 
-/** Requests an email with a file of the matching transactions. Empty filters are not sent. */
+/**
+ * Asks the service to email the user a file with the transactions that match `filters`. Empty
+ * filters are not sent.
+ */
 export const submitExportRequest = createMutation(() => ({
   query: SubmitExportRequestDocument,
   wrap: (run) => (filters: SubmitExportRequestInput) =>

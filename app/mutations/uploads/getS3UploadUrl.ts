@@ -5,7 +5,10 @@ import { getApiUrl } from '~/config/getApiUrl';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 
 const SIGNED_UPLOAD = object({
-  /** The address of the storage. It accepts a form with all `fields`, followed by the file. */
+  /**
+   * The address that receives the file. The app sends a form with all `fields`, followed by the
+   * file.
+   */
   url: string(),
   fields: record(string(), string()),
 });

@@ -9,7 +9,7 @@ type State = NavigationState | PartialState<NavigationState>;
 export function getActiveRoute(state: State): StackRoute<string> | undefined {
   const route = state.routes[state.index ?? 0] as
     (StackRoute<string> & { state?: State }) | undefined;
-  // A nested state has a key once its navigator has applied it. Before that, its screens are not
-  // visible.
+  // Ignores a nested state without a key. Its navigator has not applied it yet, so its screens are
+  // not visible.
   return route?.state?.key ? getActiveRoute(route.state) : route;
 }

@@ -13,7 +13,7 @@ let launchTab: Route | undefined;
 let isOpen = false;
 
 /**
- * If a link launched the app and opens a home tab, returns this tab until the app follows the link.
+ * Returns the home tab that the launch link opens. If undefined, the app starts on the dashboard.
  */
 export const getLaunchTab = (): Route | undefined => launchTab;
 

@@ -16,7 +16,10 @@ export async function navigateRoot<R extends Route>(
   root?.dispatch(CommonActions.navigate(route, params, options));
 }
 
-/** Waits for the home tabs first, so that a route inside them can be found. */
+/**
+ * Waits until the home tabs or onboarding have mounted, because their routes can't be opened
+ * before.
+ */
 export async function navigateFromRoot<R extends Route>(
   route: R,
   ...params: ParamsArgument<R>

@@ -8,8 +8,8 @@ import type { HostInstance } from 'react-native';
 import type { Opener } from './RouteParams';
 
 /**
- * The `navigation` object of a screen. Even in a tab or drawer, it has the actions of the stack
- * around it.
+ * The `navigation` object of a screen. Actions such as `push` also work in a tab or drawer, because
+ * they apply to the surrounding stack.
  */
 export interface AppNavigation extends Omit<NavigationProp<ParamListBase>, 'navigate'> {
   navigate: Opener;

@@ -45,8 +45,8 @@ export async function openModal<R extends Route>(
         : StackActions.push(route, params),
     );
     lastOpenedAt = Date.now();
-    // Restarts the time in which a second tap is ignored. A slow phone handles that tap only after
-    // the modal has rendered.
+    // Sets the time again after the modal has rendered. A slow phone handles the second tap of a
+    // double tap only then.
     runLater(() => {
       lastOpenedAt = Date.now();
     }, 0);

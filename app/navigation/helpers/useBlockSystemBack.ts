@@ -6,15 +6,15 @@ const block = () => BackHandler.addEventListener('hardwareBackPress', () => true
 
 /**
  * Disables Android's back button. Android calls the newest listener first, so this hook's listener
- * overrides that of the screen's frame.
+ * overrides the one that closes the screen.
  */
 export function useBlockSystemBack(isBlocked: boolean): void {
   const navigation = useNavigation();
   useEffect(() => {
     if (!isBlocked) return undefined;
     let subscription = block();
-    // When the screen regains focus, the surrounding page adds its own listener again. This hook
-    // does the same, because Android calls the newest listener first.
+    // Adds the listener again, so that it stays the newest. `useAndroidBackButtonNavigation` adds
+    // another one each time that the screen gets focus.
     const stopWatching = navigation.addListener('focus', () => {
       subscription.remove();
       subscription = block();

@@ -8,7 +8,7 @@ export interface DeepLinkRoute {
   params: Record<string, string>;
   query: LinkQuery;
   fullUrl: string;
-  /** Whether the link launched the app, which therefore already shows the link's home tab. */
+  /** If true, the link's home tab is already open, because the link launched the app. */
   isOpen?: boolean;
 }
 

@@ -140,7 +140,10 @@ const NEGOTIATED = {
 };
 const INQUIRED = { id: 'user_1', userInquiries: [{ __typename: 'RentInquiry', id: 'i1' }] };
 
-/** The service's responses for a user who has everything that links refer to. */
+/**
+ * The service's responses. They contain each item that the links in this test open, such as a
+ * transaction.
+ */
 const ANSWERS: Record<string, object> = {
   CCPAOptOutDeepLink: { viewer: { dataSharingPreferences: ['ccpa'] } },
   HelpDeepLink: { viewer: { dataSharingPreferences: ['ccpa'], email: 'jo@example.com' } },

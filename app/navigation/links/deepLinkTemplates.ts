@@ -8,8 +8,8 @@ const byNarrowness = (a: string, b: string): number =>
   Number(b.includes('?')) - Number(a.includes('?')) || countParameters(a) - countParameters(b);
 
 /**
- * Counts the parameters in a template's path. A template with fewer parameters is more specific,
- * because a parameter matches any text.
+ * Returns a number that increases with each parameter in a template's path. A template with fewer
+ * parameters is more specific, because a parameter matches any text.
  */
 const countParameters = (template: string): number => template.split('/:').length;
 

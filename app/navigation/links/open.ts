@@ -6,7 +6,7 @@ import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '~/navigation/helpers/widgets/checkIfWidgetDeepLink';
 import type { DeepLinkAction } from './DeepLinkAction';
 
-/** Opens a home tab. If the link launched the app, that tab is already open. */
+/** Opens a home tab, unless it is already open because the link launched the app. */
 export const tab =
   <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>
   ({ isOpen }) =>

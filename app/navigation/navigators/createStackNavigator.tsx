@@ -14,8 +14,8 @@ import type { FrameScreen } from './frameTypes';
 import type { ScreenComponent } from './screenTypes';
 
 /**
- * Only browsers use these options. They keep the header's buttons away from the edges, and hide the
- * back button's label to leave room for the title.
+ * In browsers, moves the header's buttons away from the edges, and hides the back button's label to
+ * leave room for the title. Android ignores these options.
  */
 const BROWSER_HEADER = {
   headerBackButtonDisplayMode: 'minimal' as const,
@@ -25,7 +25,10 @@ const BROWSER_HEADER = {
 
 const DEFAULTS: NativeStackNavigationOptions = { headerShadowVisible: false, ...BROWSER_HEADER };
 
-/** A screen of a stack. Its component and initial parameters must suit its route. */
+/**
+ * The type of a stack's `Screen`. Rejects a component or initial parameters that do not fit the
+ * route.
+ */
 type CheckedScreen = <R extends Route>(props: {
   name: R;
   component?: Route extends R ? ScreenComponent : ComponentType<FrameScreen<NoInfer<R>>>;
@@ -52,8 +55,8 @@ interface Layout {
 }
 
 /**
- * Shows an error page if a screen fails. React Navigation skips this function for a screen with its
- * own `layout`, so that `layout` has to call it.
+ * Shows an error page if a screen fails. React Navigation does not call this function for a screen
+ * with its own `layout`. Such a `layout` has to call it.
  */
 export const screenLayout = ({ options, children }: Layout) => (
   <HeaderExitContext

@@ -39,20 +39,22 @@ type Check<R extends Route, Given> = R extends keyof Loaders
   : { hasNoScreen: R };
 
 /**
- * Accepts a route only if its screen needs no other props than the route's parameters and `Extra`.
+ * Accepts a route only if its screen needs no other props than the route's parameters and the props
+ * in `Extra`.
  */
 export type FitsParams<R extends Route, Extra> = R &
   (R extends Route ? Check<R, FrameParams<R> & Extra> : never);
 
 /**
- * Accepts a route only if its screen needs no other props than `route`, `navigation` and `Extra`.
+ * Accepts a route only if its screen needs no other props than `route`, `navigation` and the props
+ * in `Extra`.
  */
 export type FitsScreen<R extends Route, Extra = unknown> = R &
   (R extends Route ? Check<R, FrameScreen<R> & Extra> : never);
 
 /**
- * Accepts a route only if its screen needs no other props than its parameters, `route`,
- * `navigation` and `Extra`.
+ * Accepts a route only if its screen needs no other props than the route's parameters, `route`,
+ * `navigation` and the props in `Extra`.
  */
 export type FitsBoth<R extends Route, Extra> = R &
   (R extends Route ? Check<R, FrameParams<R> & FrameScreen<R> & Extra> : never);

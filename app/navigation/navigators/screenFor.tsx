@@ -12,7 +12,8 @@ type Screen<R extends Route> = Route extends R
   : ComponentType<PropsOf<R>> & Pick<ScreenComponent, 'requestData'>;
 
 /**
- * Returns the route's screen, whose code loads on first use. Returns the same component each time.
+ * Returns the route's screen, whose code loads on first use. Always returns the same component for
+ * a route, because React would otherwise reset the screen.
  */
 export function screenFor<R extends Route>(route: R): OnDemand<Screen<R>>;
 export function screenFor(route: Route): OnDemand<ScreenComponent> {

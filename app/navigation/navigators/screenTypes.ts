@@ -5,8 +5,8 @@ import type { RouteParams } from '~/navigation/helpers/RouteParams';
 // oxlint-disable-next-line typescript/no-explicit-any
 export type ScreenComponent = ComponentType<any> & {
   /**
-   * Requests the data that the screen shows first. Startup calls this before the first render. If
-   * it returns a promise, startup waits for it briefly.
+   * Requests the screen's first data before the screen renders. At startup, the app waits briefly
+   * for a returned promise.
    */
   requestData?: () => Promise<unknown> | void;
 };

@@ -7,8 +7,9 @@ export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'canc
 export interface AuthBrowser {
   open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;
   /**
-   * Waits for a return link even after `open` has returned "cancel", because the user may only have
-   * minimized the browser. Never resolves once another browser has opened.
+   * Waits for the return link after `open` has returned "cancel", because the user may only have
+   * minimized the browser. If `open` is called again before the link arrives, the promise never
+   * resolves.
    */
   waitForLateReturn: (returnUrl: string) => Promise<string>;
 }

@@ -50,9 +50,9 @@ export interface BankLinkSession {
 export interface BankLink {
   create: (options: { token: string }) => BankLinkSession;
   /**
-   * Returns the successful result of the bank window whose return link launched the app, or null if
-   * there is none. A return link launches the app if Android ended the app while the window was
-   * open.
+   * Returns the successful result of a bank window that was open when Android ended the app. The
+   * window's return link launches the app again and contains the result. Returns null if there is
+   * no such result.
    */
   getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
   /** Reports each step in the bank window. The returned function unsubscribes. */

@@ -28,8 +28,7 @@ export const getCardBrand = (number: string): string => {
 };
 
 /**
- * Returns what the app may know about a typed card. A card is valid until the end of its expiry
- * month.
+ * Checks a typed card and returns its details. A card is valid until the end of its expiry month.
  */
 export function describeCard(card: TypedCard, today = new Date()): CardDetails {
   const { number, expiry, securityCode, postalCode } = card;

@@ -27,7 +27,10 @@ export interface CrashReports {
   addBreadcrumb: (breadcrumb: Breadcrumb) => void;
   captureException: (error: unknown, details?: ReportDetails) => void;
   captureMessage: (message: string, details?: ReportDetails) => void;
-  /** Reports a test crash, then ends the app. In a browser, the app keeps running. */
+  /**
+   * Reports a simulated crash and ends the app, to test the crash reports. In a browser, the app
+   * keeps running.
+   */
   nativeCrash: () => void;
   wrap: <Props extends object>(Root: ComponentType<Props>) => ComponentType<Props>;
 }

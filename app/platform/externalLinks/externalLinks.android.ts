@@ -11,8 +11,8 @@ import { KIT_WINDOW_RETURN_URL } from '../kitWindow/returnUrl';
 import type { ExternalLinks } from './types';
 
 /**
- * Recognizes the return links of pages that `openKitWindow` has opened, such as a bank's. Only the
- * code that opened the page may read them, because they may contain a bank's token.
+ * Returns whether the link is the return link of a page that `openKitWindow` has opened. The rest
+ * of the app must not see such a link, because it may contain a bank's token.
  */
 const isForKit = (url: string) => url.startsWith(KIT_WINDOW_RETURN_URL);
 

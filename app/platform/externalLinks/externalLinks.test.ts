@@ -41,7 +41,7 @@ test('the link that opened the app is followed only once, even if the app’s co
   expect(first.told).toEqual([link, link]);
   await first.reloadApp();
   expect((await launch()).told).toEqual([null, null]);
-  // Later, the user opens the app with the same link again.
+  // Simulates that the user opens the same link again later. This time, the app must follow it.
   const later = await launch();
   expect(later.told).toEqual([link, link]);
   await later.reloadApp();

@@ -21,7 +21,8 @@ const INCOMING_LINK_EVENT = 'incoming-link';
 export const externalLinks: ExternalLinks = {
   async openUrl(url) {
     const scheme = schemeOf(url);
-    // Opens only known schemes, because others, such as "javascript:", would run inside this page.
+    // Opens only known schemes, because a "javascript:" link could run code that has access to this
+    // page.
     if (HANDED_ON_SCHEMES.includes(scheme)) window.location.assign(url);
     else if (!PAGE_SCHEMES.includes(scheme)) throw new Error('No app opens this kind of link');
     else {

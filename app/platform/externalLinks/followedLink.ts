@@ -29,8 +29,8 @@ async function takeFollowed(): Promise<string | null> {
 let followed: Promise<string | null> | undefined;
 
 /**
- * Returns whether the app already followed this link before its JavaScript code restarted. Only the
- * last restart counts, because the user may open an old link again.
+ * Returns whether the app already followed this link before it restarted its own JavaScript code.
+ * If the user opens the same link again later, the app must follow it again.
  */
 export const wasFollowed = async (url: string): Promise<boolean> =>
   (await (followed ??= takeFollowed())) === md5(url);

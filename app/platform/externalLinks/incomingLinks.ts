@@ -1,8 +1,8 @@
 const listeners = new Set<(url: string) => void>();
 
 /**
- * Simulates the links that Android delivers to the running app. Browsers deliver none, so the
- * sign-in pop-up and the tests call `deliver` instead.
+ * Browsers can't deliver links to the running app. Instead, the sign-in pop-up and the tests pass
+ * them to `deliver`.
  */
 export const incomingLinks = {
   deliver: (url: string): void => {

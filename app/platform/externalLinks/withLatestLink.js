@@ -1,8 +1,8 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
-// Code that makes the generated activity deliver each link exactly once. When the user returns to
-// an app that Android has ended, Android passes the old launch link again. React Native would
-// follow that link a second time, and lose a new link that arrives before JavaScript runs.
+// Code for Android's main activity that passes each link to JavaScript exactly once. Without this
+// code, the app would follow an old link again after Android has ended and restarted it. It would
+// also lose a link that arrives before JavaScript runs.
 const ADDITIONS = [
   {
     tag: 'latest-link-import',

@@ -10,7 +10,7 @@ export interface VaultConfiguration {
 export interface VaultAnswer {
   /** 200, or 400 if a value is missing. */
   status: number;
-  /** The random alias that replaces each typed value, by the name of its field. */
+  /** Maps the name of each field to a random alias, which replaces the typed value. */
   data: Record<string, string>;
 }
 

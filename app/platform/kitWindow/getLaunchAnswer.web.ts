@@ -1,4 +1,7 @@
 import type { GetLaunchAnswer } from './types';
 
-/** Returns null, because in a browser, a page opens inside the app and can't launch it. */
+/**
+ * Always returns null, because in a browser, the app is never launched by a link that contains a
+ * result.
+ */
 export const getLaunchAnswer: GetLaunchAnswer = async () => null;

@@ -22,7 +22,7 @@ test.each([
   expect(await openKitWindow({ url: PAGE, title: 'Link', onReport })).toEqual(answer);
   expect(onReport.mock.calls.flat()).toEqual(reports);
   // `createTask: false` makes the browser part of the app. A separate browser would stay open and
-  // show this page again instead of the next one.
+  // show the old page when the app opens a new one.
   expect(openAuthSessionAsync).toHaveBeenCalledWith(
     `${PAGE}&returnTo=${encodeURIComponent(RETURN_URL)}`,
     RETURN_URL,

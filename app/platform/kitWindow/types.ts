@@ -17,14 +17,14 @@ export interface KitWindowOptions {
  *
  * The page sends its reports and its result as follows:
  * - In a browser, it posts each as `{ kitWindow: 'report' | 'done', data }` to its parent.
- * - On a phone, it opens the link from its query value `returnTo`, with `data` (the result) and
- *   `reports` in the query as JSON.
+ * - On a phone, it opens the link in its query parameter `returnTo`. It adds the result to the link
+ *   as `data`, and the reports as `reports`, both in JSON.
  */
 export type OpenKitWindow = (options: KitWindowOptions) => Promise<unknown>;
 
 /**
- * Returns the result of the page whose return link launched the app, or null if there is none. A
- * return link launches the app if Android ended the app while the page was open.
+ * Returns the result of a page that was open when Android ended the app. The page's return link
+ * launches the app again and contains the result. Returns null if there is no such result.
  */
 export type GetLaunchAnswer = () => Promise<unknown>;
 

@@ -10,8 +10,8 @@ const ANSWERS: Record<'accept' | 'reject' | 'cancel', AuthenticationResult> = {
   cancel: { success: false, error: 'user_cancel' },
 };
 
-// Browsers offer the app no biometric unlock. Only tests simulate a device on which the user has
-// set up a fingerprint or their face.
+// In a browser, the app has no biometric unlock. Only browser tests simulate one, by setting
+// `window.testDevice`.
 export const localAuthentication = ignoreAfterLogout<LocalAuthentication>({
   getEnrolledLevel: async () => biometrics().level ?? 'none',
   getSupportedTypes: async () => biometrics().types ?? [],

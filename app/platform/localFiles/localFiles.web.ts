@@ -2,7 +2,7 @@ import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { LocalFiles } from './types';
 
 /**
- * How long `remove` waits before it deletes a download, because the browser may still be saving the
+ * `remove` deletes a download only after this time, because the browser may still be saving the
  * file.
  */
 const SAVING_MS = 60_000;

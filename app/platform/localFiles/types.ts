@@ -12,8 +12,8 @@ export interface FileToFetch {
 
 export interface LocalFiles {
   /**
-   * Downloads a copy and returns its address on the device. Rejects if the response has an error
-   * status.
+   * Downloads the file and returns the address of the copy on the device. Rejects if the response
+   * has an error status.
    */
   download: (file: FileToFetch) => Promise<string>;
   /**

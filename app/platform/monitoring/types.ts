@@ -25,7 +25,8 @@ export interface TrackedNavigation {
 }
 
 /**
- * Records how the app behaves for its users. Events from before `start` wait until it is called.
+ * Records, for example, which screens open and how long requests take. The call of `start` also
+ * sends the events that were recorded earlier.
  */
 export interface Monitoring {
   start: (configuration: MonitoringConfiguration) => void;

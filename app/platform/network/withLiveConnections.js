@@ -1,11 +1,11 @@
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
-// Settings for React Native's HTTP client, which has no time limits by default:
+// Settings for React Native's HTTP client:
 // - `pingInterval` detects connections that were lost while the phone slept. Without it, all
-//   further requests would fail until the app restarts. Do not shorten it, because a large upload
-//   delays the response to a ping.
-// - `connectTimeout` limits the wait for one address of a server. The client then tries the next
-//   address, for example if IPv6 does not work.
+//   further requests would fail until the app restarts. A shorter interval would interrupt large
+//   uploads, because they delay the response to a ping.
+// - `connectTimeout` limits the wait for one address of a server, which is unlimited by default. If
+//   IPv6 does not work, the client then tries the server's IPv4 address.
 // - `cache` is the same for all clients, because two caches in one folder would damage each other's
 //   files.
 const FIND_LIVE_CONNECTIONS = `    val httpCache = okhttp3.Cache(java.io.File(cacheDir, "http-cache"), 10L * 1024 * 1024)

@@ -68,8 +68,8 @@ for (const event of ['storage', 'visibilitychange', 'pageshow']) {
 
 let letNext: (() => void) | undefined;
 
-// Ends this tab's turn at logout, so that other tabs can refresh the tokens. The refresh itself
-// can't call `endTurn`, because the logout interrupts it.
+// Lets other tabs refresh the tokens after a logout. The logout may have interrupted this tab's own
+// refresh before it could call `endTurn`.
 onSessionEnd(() => letNext?.());
 
 export const otherTabs: OtherTabs = {

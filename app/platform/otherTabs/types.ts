@@ -1,7 +1,4 @@
-/**
- * Coordinates the tabs in which a browser runs the app at the same time. They share the device's
- * storage.
- */
+/** Coordinates the browser tabs that run the app, because they share the browser's storage. */
 export interface OtherTabs {
   /**
    * Calls `takeIn` when another tab has changed an entry of the key-value storage. `text` is null

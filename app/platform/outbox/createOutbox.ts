@@ -10,8 +10,8 @@ const MOST_HELD = 1000;
 /** The largest number of events in one request, because the service accepts only small requests. */
 const MOST_PER_CALL = 100;
 /**
- * Browsers finish only small requests after the user has closed the page. The limit is in
- * characters.
+ * The largest request, in characters, that browsers still finish after the user has closed the
+ * page.
  */
 const LARGEST_KEPT_ALIVE = 60_000;
 

@@ -25,8 +25,7 @@ export async function drawPages(
   // Renders at least two pixels for each CSS pixel, so that the page stays sharp when the user
   // zooms in.
   const width = innerWidth * Math.max(2, devicePixelRatio);
-  // Uses the fonts of the PDF package. The letters of the device's own fonts may have a different
-  // width.
+  // Uses the fonts of the PDF package. In the device's own fonts, letters may be wider and overlap.
   const task = reader.getDocument({ useSystemFonts: false, ...(source as object) });
   try {
     const pdf = await task.promise;

@@ -2,7 +2,8 @@ import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { getTestDevice } from '../testing/testDevice';
 import type { Push, PushPermission } from './types';
 
-// Stores the permission for notifications, because a phone also remembers it when the app restarts.
+// Stores the simulated permission for notifications, so that it survives a restart of the app, as
+// on a phone.
 const KEY = 'velmor-money-push-permission';
 
 function read(): PushPermission {
@@ -14,7 +15,10 @@ function read(): PushPermission {
   }
 }
 
-/** Simulates the device's request for permission. Notifications never arrive in a browser. */
+/**
+ * Simulates only the permission for notifications. Notifications themselves never arrive in a
+ * browser.
+ */
 export const push: Push = {
   checkPermission: async () => read(),
   async requestPermission() {

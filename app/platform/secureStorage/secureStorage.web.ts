@@ -13,8 +13,8 @@ interface Secret {
 }
 
 /**
- * Opens a new connection for each access. After a phone has suspended the page, old connections may
- * be dead.
+ * Opens a new connection for each access, because old ones may be dead after a phone has suspended
+ * the page.
  */
 const open = (): Promise<IDBDatabase> =>
   new Promise((resolve, reject) => {
@@ -34,7 +34,8 @@ const ask = <Answer>(
     const request = question(transaction.objectStore(SECRETS));
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
-    // The browser waits for the end of the transaction before it closes the connection.
+    // Does not interrupt the transaction, because the browser waits for its end before it closes
+    // the connection.
     database.close();
   });
 

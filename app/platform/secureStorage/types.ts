@@ -11,6 +11,6 @@ export interface SecureStorage {
   setInternetCredentials: (server: string, username: string, password: string) => Promise<boolean>;
   getInternetCredentials: (server: string) => Promise<Credentials | null>;
   resetInternetCredentials: (server: string) => Promise<void>;
-  /** Deletes the entry that belongs to no `server`. There is at most one. */
+  /** Deletes the entry that was stored without a `server`, if there is one. */
   resetGenericPassword: () => Promise<void>;
 }

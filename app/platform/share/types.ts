@@ -5,10 +5,10 @@ export interface ShareContent {
 
 export interface Share {
   /**
-   * Opens the system's share sheet and returns whether the text was shared. On Android, the result
-   * is always true, because the system does not report it.
+   * Opens the system's share sheet. Returns false if the user closes the sheet without sharing. On
+   * Android, the result is always true, because the system does not report this.
    */
   shareText: (content: ShareContent) => Promise<boolean>;
-  /** Shares a file that is on the device. */
+  /** `uri` must point to a file on the device. */
   shareFile: (uri: string, options?: { mimeType?: string; title?: string }) => Promise<void>;
 }

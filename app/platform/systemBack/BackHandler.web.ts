@@ -9,8 +9,8 @@ interface Spare {
   /** The length of the browser's history, including the spare entry. */
   count: number;
   /**
-   * The number of entries between the app's first entry and the spare entry. Stays 0 until an
-   * inline frame adds entries.
+   * The number of entries between the app's first entry and the spare entry. To leave the app, Back
+   * must skip these entries. There are none unless an inline frame adds some.
    */
   between: number;
 }
@@ -24,8 +24,9 @@ const spareIn = (state: unknown) => state as Spare | null;
 let spare = spareIn(history.state);
 
 /**
- * Adds a spare entry, unless the browser's history already ends with one. Call this while the user
- * presses something, because the Back button skips entries that a page adds on its own.
+ * Adds a spare entry to the browser's history, so that Back reaches the app instead of leaving it.
+ * Call this while the user presses something, because browsers skip entries that a page adds at
+ * other times.
  */
 export function keepSpareEntry(): void {
   const current = spareIn(history.state);
@@ -51,8 +52,9 @@ function closeKitWindow(): boolean {
 window.addEventListener('popstate', ({ state }) => {
   if (spareIn(state)?.count === spare?.count) return;
   if (closeKitWindow() || listeners.toReversed().some((listener) => listener())) history.forward();
-  // Leaves the app, because no screen has handled Back. If inline frames have added entries, this
-  // line runs twice: it first skips them, and then leaves the app.
+  // Leaves the app, because no screen has handled Back. If inline frames have added entries to the
+  // history, this line first skips those. The browser then calls the listener again, and the same
+  // line leaves the app.
   else history.go(state && spare ? -spare.between : -1);
 });
 

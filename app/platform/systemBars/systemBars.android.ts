@@ -9,8 +9,8 @@ import type { SystemBars } from './types';
  */
 const REPORT_DELAY_MS = 500;
 
-// Whether the app overrides the device's color scheme. Android then reports the app's scheme, so
-// `deviceScheme` is not updated.
+// Whether the app overrides the device's color scheme. While it does, `deviceScheme` is not
+// updated, because Android reports the app's scheme instead.
 let isOwn = false;
 let deviceScheme = Appearance.getColorScheme();
 const listeners = new Set<() => void>();
@@ -34,8 +34,8 @@ export const systemBars: SystemBars = {
   setColorScheme(scheme) {
     isOwn = scheme !== 'auto';
     Appearance.setColorScheme(scheme);
-    // Reads the device's scheme here, because Android does not report it if the app used the same
-    // scheme.
+    // Reads the device's scheme here, because Android reports no change if the app already used the
+    // same scheme.
     if (!isOwn) setTimeout(readDevice, REPORT_DELAY_MS);
   },
   getDeviceScheme,

@@ -9,8 +9,8 @@ export interface NavigationBarProps {
 /** Controls the colors of what the system shows, such as its buttons and native dialogs. */
 export interface SystemBars {
   /**
-   * Sets the color of the system's buttons while this component is rendered. If several are
-   * rendered, the last one applies.
+   * Sets the color of the buttons in Android's navigation bar while this component is rendered. If
+   * several `NavigationBar` components are rendered, the last one applies.
    */
   NavigationBar: ComponentType<NavigationBarProps>;
   /** Sets the color scheme of native dialogs and web pages. "auto" follows the device. */

@@ -12,8 +12,8 @@ export type Fake<Kit extends object> = Kit & {
 };
 
 /**
- * Creates a fake of an SDK that records its calls. Tests can replace parts of the fake. A reset
- * calls `makeDefaults` again, so no state remains from earlier tests.
+ * Creates a fake of an SDK. The fake records all calls, and tests can replace parts of it. `reset`
+ * calls `makeDefaults` again, so that no state remains from earlier tests.
  */
 export function createFake<Kit extends object>(makeDefaults: () => Kit): Fake<Kit> {
   const calls: FakeCall[] = [];

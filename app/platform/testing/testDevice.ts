@@ -33,8 +33,8 @@ export interface TestDevice {
     answer?: PushPermission;
   };
   /**
-   * Makes the simulated device support updates of the app. Set this before the app loads. A test
-   * may change the values afterwards.
+   * Makes the app support updates. Set this before the app loads, at least to `{}`. A test can
+   * still publish an update later.
    */
   updates?: { published?: SimulatedUpdate; download?: 'fail' };
   advertisingId?: string;

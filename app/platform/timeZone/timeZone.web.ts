@@ -1,4 +1,4 @@
 import type { TimeZone } from './types';
 
-/** Returns false, because browsers follow the device's time zone themselves. */
+/** `hasChanged` returns false, because browsers follow the device's time zone by themselves. */
 export const timeZone: TimeZone = { hasChanged: () => false };

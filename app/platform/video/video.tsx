@@ -3,7 +3,6 @@ import { type ComponentProps, useEffect } from 'react';
 import { useIsAppActive } from '~/utilities/react/useIsAppActive';
 import type { LoopingVideoProps } from './types';
 
-/** Plays a silent video that repeats while it is shown. */
 export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) {
   const player = useVideoPlayer(uri, (created) =>
     Object.assign(created, {

@@ -38,8 +38,8 @@ export function IsolatedWebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(null);
   /**
-   * The number of loaded pages that have not sent a message to the app yet, for each
-   * `visit.number`. A page that stays silent has failed.
+   * For each visit, the number of loaded pages that have not sent a message to the app yet. The
+   * index is `visit.number`.
    */
   const silent = useRef<number[]>([]);
   const count = (change: number) =>

@@ -70,7 +70,8 @@ export function WebView({
       originWhitelist={['*']}
       androidLayerType={softwareRendering ? 'software' : 'none'}
       setSupportMultipleWindows={false}
-      // The package lets the page send messages only if there is a listener.
+      // If nobody needs messages, there is no listener, so the package does not let the page send
+      // any.
       onMessage={onMessage || onHeightChanged ? receive : undefined}
       // Ends the script with `true`, because `react-native-webview` may otherwise fail without an
       // error.

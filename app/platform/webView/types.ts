@@ -29,23 +29,24 @@ export interface WebViewProps {
   source: WebViewSource;
   style?: StyleProp<ViewStyle>;
   /**
-   * The addresses that may be loaded, in which "*" stands for any text. Defaults to all web pages.
+   * An address may be loaded if it begins with one of these entries. "*" stands for any text.
+   * Defaults to all web pages.
    */
   originWhitelist?: string[];
   cacheEnabled?: boolean;
   /** Loads the page without cookies and cached files from earlier visits. */
   incognito?: boolean;
   /**
-   * In a browser, denies a partner's page access to the app's storage. The app can't inject scripts
-   * into such a page, and only the page in `source` can send messages.
+   * Set this for a partner's page, so that it can't read the app's storage in a browser. The app
+   * can't inject scripts into such a page, and receives messages only from the address in `source`.
    */
   sandboxed?: boolean;
   scrollEnabled?: boolean;
   /** A script that runs in the main frame each time a document has loaded there. */
   injectedJavaScript?: string;
   /**
-   * A script that a phone runs before the page's own scripts, and a browser runs after the page has
-   * loaded.
+   * A script that runs before the page's own scripts. In a browser, it runs only after the page has
+   * loaded, because the app can't change the page earlier.
    */
   injectedJavaScriptBeforeContentLoaded?: string;
   softwareRendering?: boolean;
@@ -57,7 +58,7 @@ export interface WebViewProps {
    * Receives the text messages that the page sends with `window.ReactNativeWebView.postMessage`.
    */
   onMessage?: (data: string) => void;
-  /** Receives the height of the page's content. */
+  /** Receives the height of the page's content in px. */
   onHeightChanged?: (height: number) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;

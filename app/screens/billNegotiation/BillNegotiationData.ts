@@ -61,8 +61,5 @@ export interface SubmitSheetParams extends ConfirmFeeParams {
   canClose?: boolean;
 }
 
-/**
- * The form field with which the user enables protection for the bill. It is sent separately from
- * the bill’s data.
- */
+/** The form field that turns on FendWell. FendWell later negotiates the bill again. */
 export const ENABLE_FEND_WELL = 'enableFendWell';

@@ -16,8 +16,8 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
     requestPolicy: 'network-only',
   });
   const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
-  // Checks the current month's plan, because the menu edits that plan, even if it was opened from
-  // an earlier month.
+  // The menu always edits the current month's plan, even if the user opens it from an earlier
+  // month.
   const isSetUp = data ? isBudgetSetUp(data.viewer?.budgetPlan) : null;
 
   const manage = (): void => {

@@ -28,8 +28,8 @@ export function SavingsInBudgetExperienceContainer({ setNavigationOptions }: Pro
 
   useTrackBudgetPlanV2Viewed({ fragment: viewer, monthOfInterest: month.interval });
 
-  // Sets the period of `useTimePeriod` to the shown month, because the screens that open from here
-  // use that period.
+  // The screens that open from here show the period from `useTimePeriod`, so it must match this
+  // screen's month.
   const isShared = timePeriod.interval.equals(month.interval);
   useEffect(() => {
     if (isFocused && !isShared) setTimePeriod(month);

@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * A picture above a caption. For screen readers, the tile is a button and not a radio button,
- * because pressing it acts at once.
+ * A picture above a caption. Screen readers announce a button instead of a radio button, because
+ * the user need not confirm the choice.
  */
 export const ChoiceTile = ({
   caption,

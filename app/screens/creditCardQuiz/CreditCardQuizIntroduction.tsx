@@ -26,7 +26,7 @@ export function CreditCardQuizIntroduction({ onContinue, setNavigationOptions }:
   const { isSmallScreen } = useMediaQueries();
   const paper = useTheme().color(usePictureBackground());
   useCloseButton(setNavigationOptions);
-  // The background of the picture continues behind the header.
+  // Gives the header the background color of the picture below it.
   useEffectOnce(() => setNavigationOptions({ headerStyle: { backgroundColor: paper } }));
 
   return (

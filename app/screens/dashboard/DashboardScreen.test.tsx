@@ -141,8 +141,7 @@ test('changes in the dashboard’s settings apply at once and reach the service 
     await fireEvent.press(await screen.findByRole('switch', { name }, SLOW));
   const { dashboard, chatBot } = getStore().getState();
   expect(dashboard.userDashboardCardsConfig).toMatchObject({
-    // A disabled card must not keep `hasRendered: false`, because the dashboard would enable the
-    // card again.
+    // If a disabled card kept `hasRendered: false`, the dashboard would enable it again.
     recentTransactions: { isEnabled: false, hasRendered: undefined, position: 0 },
     accounts: { isEnabled: true, hasRendered: false },
   });

@@ -78,8 +78,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
           onScroll={onScroll}
           onContentSizeChange={() => onScroll()}
         >
-          {/* The pull indicator needs a view that scrolls, but the dashboard cannot scroll
-              while it loads. */}
+          {/* Adds the pull indicator only after loading. Earlier, the indicator would not find
+              a view that scrolls. */}
           {hasLoaded && <Box zIndex={1}>{pullIndicator}</Box>}
           <ConfirmPhoneBanner viewer={cardsViewer} />
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />

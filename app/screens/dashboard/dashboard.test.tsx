@@ -165,8 +165,8 @@ test.each([
   },
 );
 
-// The second value is the number to confirm. It is undefined if the user must enter one, and null
-// if the app does not ask.
+// The second value is the phone number to confirm. It is undefined if no number is stored, and null
+// if the banner does not appear.
 test.each([
   [{ didVerifyMobilePhone: false, mobile_phone_number: '+12125550123' }, '+12125550123'],
   [{ didVerifyMobilePhone: true, products: { aiAgent: null } }, undefined],

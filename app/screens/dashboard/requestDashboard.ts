@@ -19,8 +19,8 @@ import { waitForHydration } from '~/state/stores/waitForHydration';
 import { equalByValue } from '~/utilities/values/equalByValue';
 
 /**
- * Returns the result of a query, from the cache if possible. If the cached data is old, the
- * dashboard reloads it when it opens.
+ * Returns the result of a query, from the cache if possible. Old data is good enough here, because
+ * the dashboard reloads it.
  */
 const findAnswer = async <Data>(query: DocumentInput<Data, object>) =>
   (await pipe(getClient().query(query, {}), take(1), toPromise)).data;
@@ -48,7 +48,7 @@ async function loadCardAvailability() {
   });
 }
 
-/** Requests the cards. Resolves once their data and the code of the visible ones have loaded. */
+/** Loads the data of the enabled cards, and the code of the cards that the user sees first. */
 function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>) {
   const { abtests, dashboard, dismissables, finEdContent, reports } = getStore().getState();
   const charts = getOfferedChartCards(systemSwipeyCards, {
@@ -64,8 +64,8 @@ function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>)
 
   const { useEquity } = useNetWorthTabStore.getState();
   const cardTypes = [...charts, ...column].map(({ cardType }) => cardType);
-  // The first chart may be the weekly replay, but only the response shows whether there is one. So
-  // this loads the code of both possible first charts.
+  // Which chart comes first can depend on whether the response contains a weekly replay. So this
+  // loads the code of both possible first charts.
   const inFront = [true, false].map((hasReplay) =>
     getActiveCardIndex(
       charts.map(({ cardType }) => cardType),

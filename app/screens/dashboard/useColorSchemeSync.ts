@@ -5,9 +5,8 @@ import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics'
 import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
 
 /**
- * Gives users in the dark mode experiment the light appearance until they choose another one. If
- * the settings do not offer a choice, resets the appearance, because a previous user may have
- * chosen it.
+ * Users in the dark mode experiment start with the light appearance. If the settings offer no
+ * choice of appearance, resets the choice that a previous user has made.
  */
 export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
   const setting = useColorSchemeSetting();

@@ -13,8 +13,8 @@ export function useCurrentLocalDateTime(intervalMs = MINUTE_MS): DateTime {
     const timer = setInterval(() => setNow(DateTime.local()), intervalMs);
     return () => clearInterval(timer);
   }, [intervalMs]);
-  // The timer stops while the phone is in standby, so the time would still be old when the user
-  // returns.
+  // Updates the time as soon as the user returns, because the timer stops while the phone is in
+  // standby.
   useAppStateListener((state) => {
     if (state === 'active') setNow(DateTime.local());
   });

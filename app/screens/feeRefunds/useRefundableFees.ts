@@ -9,7 +9,7 @@ export type Fee = NonNullable<
   FeeRefundNavigatorQuery['viewer']
 >['refundableTransactions']['edges'][number]['node'];
 
-/** Loads the fees of one bank for which the user has not requested a refund yet. */
+/** Loads one bank's fees, except those for which the user has already requested a refund. */
 export function useRefundableFees(institutionId: string | undefined) {
   const [{ data, fetching, error }, refetch] = useQuery({
     query: FeeRefundNavigatorDocument,

@@ -10,7 +10,7 @@ const FIELDS = {
 
 type Values = Partial<Record<keyof typeof FIELDS, string | null>>;
 
-/** An empty field is not a change if `address` lacks it, too. */
+/** Treats null, an empty text and a missing value as equal. */
 export const isAddressChanged = (
   values: Values,
   address: PostalAddress | null | undefined,

@@ -62,7 +62,8 @@ function LinkedConnection({ masterAccount }: { masterAccount: MasterAccount }) {
 export function DuplicateInstitutionConfirmation(props: Props) {
   const { institutionId, institutionName, onContinue, onClose } = props;
   const [isStarting, setIsStarting] = useState(false);
-  // Nothing waits for this query, because the user can decide without the list of accounts.
+  // Does not wait for the list of linked accounts. The user can decide without it whether to link
+  // the bank again.
   const [{ data }] = useQuery({
     query: DuplicateInstitutionConfirmationDocument,
   });

@@ -10,8 +10,8 @@ const PROGRESS: Record<string, string> = {
 };
 
 /**
- * Links one particular bank, without a list of banks. The user signs in to the bank in a window
- * above this page.
+ * Links the bank that `params` names, without showing the list of banks. This page only shows the
+ * progress.
  */
 export function PlaidDirectConnect({ params }: { params: SelectBankOptions }) {
   const { phase } = usePlaidDirectConnect(params);

@@ -580,7 +580,8 @@ test('a new loan is added to an existing car only if the user confirms that it b
     await type(label, '9000');
   await fireEvent.press(screen.getByText('Start Date'));
   await press('Confirm');
-  // Loading the existing cars fails, so the loan is not added. Its car might already exist.
+  // If the app cannot load the existing cars, it does not add the loan. Otherwise, it could add the
+  // loan's car a second time.
   await press('Add Auto Loan');
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(service.requestsOf('CreateManualAssetBackedDebt')).toEqual([]);

@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * Lets the user enter a new payment card. There is no button, because the card is sent as soon as
- * it is complete.
+ * Adds a payment card as soon as the user has filled in all its fields. A button appears only after
+ * a failure, to try again.
  */
 export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
   const theme = useTheme();

@@ -4,7 +4,7 @@ export interface SelectedPaymentMethod {
 }
 
 export interface PaymentSelectorParams {
-  /** Makes the chosen or added payment method the user's default. */
+  /** Whether the payment method that the user selects or adds becomes the default. */
   shouldSetDefault: boolean;
   showNativePay?: boolean;
   onSelect?: ((paymentMethod: SelectedPaymentMethod) => void) | undefined;

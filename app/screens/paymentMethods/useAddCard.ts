@@ -21,8 +21,8 @@ const isCardReady = (card: CardDetails): boolean =>
   card.postalCode.length === ZIP_LENGTH;
 
 /**
- * Returns what is wrong once the last field is filled. The form has no button, so the user would
- * otherwise not know why nothing happens.
+ * Returns an error message for an invalid card once the last field, the ZIP code, is filled in.
+ * Otherwise, the user would not know why the card is not added.
  */
 function findProblem(card: CardDetails): string | null {
   if (card.postalCode.length < ZIP_LENGTH) return null;

@@ -11,10 +11,7 @@ export interface SubscriptionActionsOptions {
   chargeDate?: string | null | undefined;
   paymentStatus?: string | null | undefined;
   showDetailRow?: boolean | undefined;
-  /**
-   * The screen that opens the sheet. Analytics records it as the entry point of flows that start
-   * from the sheet.
-   */
+  /** The place in the app where the user opened the sheet, for analytics. */
   source?: string | undefined;
   conversionScreen: string;
 }

@@ -343,7 +343,8 @@ test('the monthly overview shows bills, subscriptions and their share of the use
     /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
-  // Only the first user sees a share of income, because the others earned nothing or 12 cents.
+  // Only the first user sees a percentage. The others earned nothing or 12 cents, which is too
+  // little for a comparison.
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 

@@ -760,8 +760,8 @@ test('saving the profile sends only the values that the user has changed', async
   expect(toasts).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
-  // The user undoes the change. The service may have stored the change despite the error, so the
-  // old value must be sent, too.
+  // The service may have stored `isMarried: false` despite the error. When the user selects "I’m
+  // married" again, the form must send `true`.
   await fireEvent.press(screen.getByLabelText('I’m married'));
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');

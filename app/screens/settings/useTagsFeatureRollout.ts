@@ -1,4 +1,4 @@
 const SWITCHES: { canViewTagIgnoreFrom: boolean } = { canViewTagIgnoreFrom: false };
 
-/** Returns which features of tags users can already see. */
+/** Returns which of the tag features are already visible to users. */
 export const useTagsFeatureRollout = () => SWITCHES;

@@ -52,7 +52,7 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
     setRule((current) => ({ ...current, waitForSave }));
     try {
       const id = await saving;
-      // The result is empty in demo mode, which sends no request and shows its own alert.
+      // In demo mode, the app shows an alert instead of sending the request, so there is no data.
       if (!id) return;
       // Adds the id only to the saved rule, because the user may have started another rule during
       // the save.

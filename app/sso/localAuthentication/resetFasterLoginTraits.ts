@@ -1,8 +1,8 @@
 import { fasterLoginTraits } from './fasterLoginTraits';
 
 /**
- * Forgets which unlock settings were last sent to analytics. Otherwise, the next user's settings
- * would not be sent if they are the same.
+ * Makes the app report the next user's unlock settings to analytics, even if they are the same as
+ * this user's.
  */
 export function resetFasterLoginTraits(): void {
   fasterLoginTraits.current = { lastSent: null };

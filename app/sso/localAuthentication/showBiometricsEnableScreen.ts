@@ -37,8 +37,8 @@ export async function showBiometricsEnableScreen({
     location: 'showBiometricsEnabledScreen',
   });
   toggleTouchId(isPassed, pageName, 'verified');
-  // Resets the status "failed". Otherwise, the app lock would start with this status if the user
-  // turns it on later.
+  // Resets the status "failed", because the app lock must not start with it if the user turns the
+  // lock on later.
   if (!isPassed) setTouchIdStatus(TOUCH_ID_STATUSES.NONE);
   return isPassed ? 'enabled' : 'skipped';
 }

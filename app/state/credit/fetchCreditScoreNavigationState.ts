@@ -60,7 +60,7 @@ export const fetchCreditScoreNavigationState = bindActionCreator(
   ({ isCacheWarming = false }: { isCacheWarming?: boolean } = {}): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       if (!isCacheWarming) dispatch(setCreditScoreNavigationStatusLoading());
-      // Starts the sync if nothing else has. Otherwise, the wait below would time out.
+      // Starts the sync if it has never run. Without it, the wait below would time out.
       if (getState().reports.syncCreditScoreApi.status === 'unintialized') syncCreditScoreApi();
       try {
         await waitForSyncStatusToSettle();

@@ -26,8 +26,8 @@ export const isUnreachable = ({ status, error }: LoadStatus): boolean =>
   status === CreditReportStatus.Error && error.code === UNREACHABLE.code;
 
 /**
- * Returns an error whose message the user may see. For any other error, returns null, and the
- * caller provides a general message.
+ * Returns an error with a message for the user, or null if the caller must provide a general
+ * message.
  */
 export function getPublicError(error: unknown): PublicError | null {
   if (error instanceof VelmorCreditGraphqlError) return error;
@@ -37,8 +37,8 @@ export function getPublicError(error: unknown): PublicError | null {
 }
 
 /**
- * Returns `plan`, which checks whether the service can be reached, and then runs `load`. Each
- * further call of `plan` doubles the pause between these checks. `reset` cancels them.
+ * Returns two functions: `plan` runs `load` once the service can be reached, and `reset` cancels
+ * this.
  */
 export function createReload(load: () => void) {
   let pauseMs = FIRST_PAUSE_MS;

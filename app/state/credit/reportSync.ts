@@ -54,15 +54,15 @@ async function loadReport(isWanted: () => boolean): Promise<void> {
   if (!isWanted()) return;
   if (!report && !failure) throw new Error('There is no report');
 
-  // Stores the date of the next report. Otherwise, the new report would look outdated, and the
-  // dashboard would keep announcing it.
+  // Stores the date of the next report, because with the old date, the new report would look
+  // outdated.
   const held = getReports()?.experianSubscription;
   if (held && report) setExperianSubscription({ ...held, nextReportDate });
   setFullCreditReportData(report);
   dispatch(setVelmorCreditReportStatusSuccess(report));
 }
 
-// Only resets the status. Screens that show the report then load it again.
+// Resets the status, so that the screens that show the report load it again.
 const reload = createReload(() => {
   const held = getReports()?.velmorCreditReportStatus;
   if (held && isUnreachable(held)) dispatch(resetVelmorCreditReportStatus());

@@ -17,8 +17,8 @@ const SETTLE_TIMEOUT_MS = 20_000;
 const DEBOUNCE_MS = 1000;
 
 async function fetchEnrollmentStatus(): Promise<string | null> {
-  // Sends no mutation in demo mode. Otherwise, an alert would ask the user to leave demo mode,
-  // although they have not changed anything.
+  // Sends no mutation in demo mode, because every mutation there shows an alert that asks the user
+  // to leave demo mode.
   if (useScrambledDemoModeStore.getState().isScrambled) {
     return getState_UNSAFE()?.reports.velmorCreditEnrollmentStatus ?? null;
   }
@@ -52,7 +52,7 @@ export const waitForSyncStatusToSettle = (): Promise<void> =>
 const syncSoon = debounceTrailing(() => {
   fetchEnrollmentStatus().then(
     setVelmorCreditEnrollmentStatus,
-    // Keeps the old status, because a lost response must not unlock a user who is locked out.
+    // Keeps the stored status, so that a user who is locked out of the enrollment stays locked out.
     (error: unknown) => logger.warn('Error syncing Velmor Experian User', { error }),
   );
 }, DEBOUNCE_MS);

@@ -21,7 +21,7 @@ const DEMO = {
   refetchIfMissingOrStaleReport: (): void => undefined,
 };
 
-/** Whether the next report is already available. */
+/** A report is outdated from the day on which the next one is available. */
 const isStale = ({ report_date: date }: CreditReport, nextReportDate: string | null | undefined) =>
   !!date && !!nextReportDate && nextReportDate <= DateTime.now().toISODate();
 

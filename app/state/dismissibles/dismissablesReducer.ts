@@ -18,8 +18,8 @@ const handlers = validateActions<DismissablesState>({
     state,
     { payload: { key, value } }: { payload: SetDismissablePayload },
   ) => ({ ...state, [key]: value }),
-  // Keeps `ssoSuccessModal`, because a first sign-in may request this message just before it resets
-  // the hints.
+  // Keeps `ssoSuccessModal`. The first sign-in may have just requested this message, and a reset
+  // would hide it.
   'dismissables/RESET_DISMISSABLES': ({ ssoSuccessModal }) => ({
     ...DISMISSABLES_AFTER_RESET,
     ssoSuccessModal,

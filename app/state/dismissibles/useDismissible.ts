@@ -38,9 +38,9 @@ function toEntry(marks: readonly Mark[], stepName: string, latest: boolean): Dis
 }
 
 /**
- * Returns whether the user completed, skipped or dismissed each step, on any device. For a single
- * step, the result is an entry instead of a list. If a step was marked several times, `latest`
- * selects the last mark instead of the first.
+ * Loads the outcome of each step, for example whether the user has completed or dismissed it. For a
+ * single step, `result` is one entry instead of a list. If a step has several outcomes, `latest`
+ * selects the last instead of the first.
  */
 export function useDismissible(
   stepNames: string | readonly [string],

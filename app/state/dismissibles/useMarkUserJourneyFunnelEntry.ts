@@ -5,8 +5,8 @@ import { logger } from '~/utilities/logger/logger';
 import { markDismissibleAsync } from './markDismissibleAsync';
 
 /**
- * Completes a step of the user journey when the calling screen opens. Call this in the first screen
- * of the step's feature.
+ * Marks a step of the user journey as completed. Call this in the first screen of the feature that
+ * the step is about.
  */
 export function useMarkUserJourneyFunnelEntry(stepName: UserJourneyStepName): void {
   const { inAnyTestCohort } = useUserJourneyExperiment();

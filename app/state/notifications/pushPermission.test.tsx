@@ -73,7 +73,7 @@ test('a second refusal of notifications opens the phone’s settings, where the 
 test.each([
   ['granted', 0, 'approved'],
   ['denied', 0, 'pending'],
-  // Below the minimum API level, phones need no permission.
+  // Android phones below the minimum API level show notifications without the user's permission.
   ['denied', -1, 'approved'],
 ] as const)(
   'notifications count as allowed if the phone allows them or needs no permission (%s, case %#)',

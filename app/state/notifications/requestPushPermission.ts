@@ -54,8 +54,9 @@ export function requestForPushNotificationPermission({ currentStatus, onComplete
 }
 
 /**
- * Returns a function that asks the user for permission to send notifications. Also notices if the
- * user gives the permission in the system's settings.
+ * Returns a function `request` that asks the user for permission to send notifications, and the
+ * current status. The status also changes if the user gives the permission in the system's
+ * settings.
  */
 export function useRequestPushNotificationPermission() {
   const pushNotificationStatus = useRedux((state) => state.session.pushNotificationStatus);

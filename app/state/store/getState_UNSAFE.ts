@@ -5,7 +5,7 @@ import { getStoreIfCreated } from './storeSlot';
 
 /**
  * Returns the current state without a subscription, or undefined before the store exists. While a
- * reducer runs, the store can't be read, so this returns the state before that action.
+ * reducer handles an action, returns the state before that action.
  */
 export function getState_UNSAFE(store: AppStore | undefined = getStoreIfCreated()) {
   if (!store) return undefined;

@@ -16,7 +16,7 @@ export interface StorageEngine {
    * object.
    */
   load: () => Promise<unknown>;
-  /** Returns whether anything had to be written. */
+  /** Returns whether this call has changed the stored state. */
   save: (state: RootState) => Promise<boolean>;
 }
 

@@ -57,8 +57,8 @@ const CHOSEN: PersistedFields = {
 };
 
 /**
- * The fields that are stored if `PRESERVE_REDUX_STATE` is set. Contains no additional fields of
- * `reports`, because credit reports must not be stored on the device.
+ * The fields that are stored if `PRESERVE_REDUX_STATE` is set. `reports` is not set to "all",
+ * because credit reports must not be stored on the device.
  */
 const EVERYTHING: PersistedFields = {
   ...CHOSEN,

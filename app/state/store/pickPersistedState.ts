@@ -6,12 +6,15 @@ import type { RootState } from './RootState';
 
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
-/** Removes the URL of the credit history file, because anybody can open it without a sign-in. */
+/**
+ * Removes secrets from the state before it is stored. For example, anybody who has the URL of the
+ * credit history can open it without a sign-in.
+ */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;
   const experianSubscription = held && { ...held, velmorHistoricalCreditDataUrl: null };
-  // Without secure storage, the session id stays in the stored state. After a single sign-on, it
-  // would be useless, because a restart loses the access tokens.
+  // Keeps the session id only if there is no secure storage for it. An id from a single sign-on is
+  // removed even then, because a restart loses its access tokens.
   const isKept = !secureStorage.isLasting && !getCachedTokens();
   return {
     ...state,

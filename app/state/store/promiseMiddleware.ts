@@ -7,9 +7,8 @@ const isPending = (value: unknown): value is Promise<unknown> =>
   typeof value.then === 'function';
 
 /**
- * Delays an action whose payload is a promise, and dispatches it with the promise's result. If the
- * promise fails, the payload is its error, and the error flag is set. The caller gets the same
- * result or error.
+ * If an action's payload is a promise, waits for it and dispatches the action with the result. If
+ * the promise fails, dispatches the error as the payload, and the caller receives the error, too.
  */
 export const promiseMiddleware: Middleware = (store) => (next) => (action) => {
   if (isPending(action)) return action.then((settled) => store.dispatch(settled as never));

@@ -29,8 +29,8 @@ const write = createStorageWriter(ENTRY, {
 });
 
 /**
- * Stores the session id and the user's id in secure storage. If the rest of the stored state
- * belongs to another user, the app starts signed out.
+ * Stores the session id in secure storage, together with the user's id. The next start uses the
+ * session only if the rest of the stored state belongs to the same user.
  */
 export async function writeSession({ sessionId, userId }: Session): Promise<void> {
   if (secureStorage.isLasting) await write(() => JSON.stringify({ sessionId, userId }));
@@ -41,7 +41,7 @@ export async function writeSession({ sessionId, userId }: Session): Promise<void
  * could store it again.
  */
 export function logOutOtherTabs(): void {
-  // With secure storage, `writeSession` logs them out.
+  // With secure storage, `writeSession` logs out the other tabs.
   if (!secureStorage.isLasting) otherTabs.follow();
 }
 

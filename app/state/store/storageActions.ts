@@ -5,7 +5,9 @@ export const REDUX_STORAGE_SAVE = 'REDUX_STORAGE_SAVE';
 
 export interface StorageLoadAction extends UnknownAction {
   type: typeof REDUX_STORAGE_LOAD;
-  /** The stored value. It can be any JSON value, because the entry may be damaged. */
+  /**
+   * The stored state, which has not been checked yet. A damaged entry may contain any JSON value.
+   */
   payload: unknown;
   /** True if the storage could not be read. In that case, `payload` is the error. */
   error?: boolean;

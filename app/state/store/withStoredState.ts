@@ -39,7 +39,9 @@ function mergeStored(state: RootState, stored: unknown): RootState {
   return merged as unknown as RootState;
 }
 
-/** Returns `state`, but with the values of `from` in the fields that survive a restart. */
+/**
+ * Returns the first state, but with the second state's values in all fields that survive a restart.
+ */
 function takePersisted(state: RootState, from: RootState): RootState {
   const next: Fields = { ...state };
   for (const [slice, fields] of getPersistedFields(state)) {

@@ -21,7 +21,10 @@ export interface PersistedStoreOptions<State> extends Omit<
   MemoryStoreOptions<State>,
   'persistToDeviceStorage'
 > {
-  /** "partial" if the schema leaves out fields, which then start over at each launch. */
+  /**
+   * Use "partial" if `schema` leaves out some fields. These fields have their initial values again
+   * after a restart.
+   */
   persistToDeviceStorage: true | 'partial';
   /** The fields to store, with a check for each value. */
   schema: SchemaShape<State>;

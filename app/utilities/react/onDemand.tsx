@@ -19,8 +19,8 @@ export type OnDemand<Component extends AnyComponent> = FunctionComponent<
 };
 
 /**
- * Creates a component whose code loads when it is first rendered. Call `preload` earlier to avoid a
- * pause. Otherwise, React may show nothing for up to 300 ms, even if the code loads faster.
+ * Creates a component whose code loads when it is first rendered. Call `preload` earlier, because
+ * React may otherwise show nothing for up to 300 ms.
  */
 export function onDemand<Component extends AnyComponent>(
   load: () => Promise<Component>,

@@ -47,8 +47,8 @@ function runWaiting(): void {
 }
 
 /**
- * Tells `runAfterRender` when React has rendered. Place it after all other components, so that its
- * effect runs last.
+ * Tells `runAfterRender` when React has rendered. Place this component after all others, so that
+ * its effect runs last.
  */
 export function RenderWatcher(): null {
   const [count, increase] = useReducer((last: number) => last + 1, 0);

@@ -34,9 +34,8 @@ for (const [name, part] of Object.entries(Object.getOwnPropertyDescriptors(nativ
   });
 }
 
-// Some work continues after its screen has closed, such as an announcement or a retry. The test
-// worker would wait for all of it. So each test file stops its timers at the end, just as a phone
-// does when it ends the app.
+// Stops the remaining timers at the end of each test file, such as the timer of a retry. Otherwise,
+// the test worker would wait for them.
 const timers = new Set<ReturnType<typeof setTimeout>>();
 const startTimer = globalThis.setTimeout;
 globalThis.setTimeout = ((

@@ -7,8 +7,8 @@ import type { TimePeriod } from './TimePeriod';
 const renewed = new WeakMap<TimePeriod, TimePeriod>();
 
 /**
- * Updates a selected period to today. When a new month begins, a selected "This Month" moves on,
- * but an earlier month keeps its dates. Returns the same object if nothing has changed.
+ * Updates a period that the user selected on an earlier day. A selected "This Month" becomes the
+ * new month, but a past month keeps its dates. Returns the same object if nothing has changed.
  */
 export function bringToToday(period: TimePeriod): TimePeriod {
   if (period.relativeName) return getTimePeriodByName(period.relativeName) ?? period;

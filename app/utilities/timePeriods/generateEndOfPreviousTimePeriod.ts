@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import type { IntervalType, TimePeriod } from './TimePeriod';
 
 /**
- * Returns the day after the period to compare with. On March 15, for example, this month is
+ * Returns the first day after the comparison period. On March 15, for example, this month is
  * compared with February 1 to 15, so the result is `2026-02-16`.
  */
 export function generateEndOfPreviousTimePeriod(period: TimePeriod, type: IntervalType): string {

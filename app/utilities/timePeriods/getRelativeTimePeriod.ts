@@ -5,7 +5,7 @@ import type { TimePeriod } from './TimePeriod';
 const known = new Map<RecipeName, () => readonly TimePeriod[]>();
 
 /**
- * Creates each period separately, because calculating with dates is slow and start-up needs only
+ * Creates only the requested period, because calculating with dates is slow and start-up needs only
  * one period.
  */
 export function getRelativeTimePeriod(name: RecipeName): TimePeriod {

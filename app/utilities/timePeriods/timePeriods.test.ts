@@ -146,11 +146,11 @@ test('a time period is returned as the same object until its dates change', () =
   setNow('2026-04-01T00:00');
   const after = getRelativeTimePeriods();
   expect(after.map((period, index) => period === before[index])).toEqual([
-    true, // The first period, "Last Week", is the same, because no new week has begun.
+    true, // "Last Week" stays the same, because no new week has begun.
     false,
     false,
     false,
-    true, // The last two periods, "This Year" and "Last Year", are the same, too.
+    true, // "This Year" and "Last Year" stay the same until a new year begins.
     true,
   ]);
   expect(getStandardTimePeriods()[3]).toBe(standard[3]);

@@ -28,8 +28,8 @@ export function afterFirstRender(run: () => void): () => void {
 }
 
 /**
- * Call this once React has rendered the first screen. Two frames later, when the screen is visible,
- * runs the functions that were passed to `afterFirstRender`.
+ * Call this as soon as React has rendered the first screen. The functions that were passed to
+ * `afterFirstRender` run two frames later, when the screen is visible.
  */
 export function endFirstRender(): () => void {
   const runAll = () => {

@@ -32,7 +32,9 @@ const lacks = (place: Locator) => place.first().waitFor({ state: 'detached' });
 const front = ({ page, inFront }: OrganizePhone, testID: string) =>
   page.getByTestId(testID).locator(inFront);
 
-/** Returns the smallest element in front that contains both this name and an amount. */
+/**
+ * Returns the smallest element that contains both a name and an amount, such as a row of a list.
+ */
 const around = ({ text }: OrganizePhone, name: string) =>
   text(name).locator('xpath=ancestor::*[contains(., "$")][1]');
 
@@ -69,7 +71,7 @@ const TABS = {
   Recurring: '/dashboard/recurring',
 };
 
-/** Follows the link to a tab, and waits until no other screen covers the tab. */
+/** Opens a tab with its link, and waits until no other screen covers the tab. */
 export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Promise<void> {
   await phone.follow(TABS[name]);
   const tab = phone.page.getByRole('tab', { name, selected: true });
@@ -198,8 +200,8 @@ export const SCREENS: Record<string, Reader> = {
       await stepBack(page, 1);
       await shows(row('Total Spend'), wholeDollars(sums.week));
     } finally {
-      // Returns to the current month with a link, because the `Month` chip would select this month
-      // permanently. With the link, the tab moves on when the next month begins.
+      // Returns to the current month with a link, not with the `Month` chip. The chip would keep
+      // this month selected even after the next one begins.
       await phone.follow('/dashboard/spending?period=thisMonth');
       await text(new RegExp(`^Total spend\\s+in ${today().toFormat('MMMM')}`)).waitFor();
     }

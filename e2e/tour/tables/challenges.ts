@@ -36,8 +36,8 @@ export const tour: Tour = {
       name: 'failed',
       user: habit,
       changesData: true,
-      // Answers the recommendation survey, which could otherwise cover the screen on a slow
-      // machine.
+      // Answers the recommendation survey in advance. The survey opens after 30 seconds on the
+      // dashboard, so it could cover the screen on a slow machine.
       steps: async ({ ask }) => {
         await ask(
           'mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }',

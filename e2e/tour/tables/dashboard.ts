@@ -17,8 +17,8 @@ const quieter = {
   'partnership-offers-screen': 'off',
 };
 /**
- * The steps to the end of the dashboard. The lower cards load together and push the end down, so
- * the first step waits for one of them.
+ * The steps that scroll to the end of the dashboard. The first step waits until the lower cards
+ * have loaded, because they push the end down.
  */
 const toEnd = [see('Ways to Save'), see('Customize My Dashboard')];
 const openTasks = [press(/Get more from Velmor Money/)];

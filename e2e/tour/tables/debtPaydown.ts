@@ -65,8 +65,8 @@ const firstMonth = DateTime.local().minus({ months: 4 }).toFormat('yyyy-MM');
 const cardInFront = [...progress, press(/^Summit Cash Back/), see('Top Priority')];
 
 /**
- * Replaces the user's debt plan with one that begins today. As a result, the list of a card's
- * transactions leaves out purchases from earlier this month.
+ * Replaces the user's debt plan with one that begins today. On this first day, the list of a card's
+ * transactions shows no earlier purchases.
  */
 async function beginToday({ ask }: ServiceAccess): Promise<void> {
   const now = DateTime.local();

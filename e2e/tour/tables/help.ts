@@ -10,8 +10,8 @@ export const tour: Tour = {
   HomeStack_TaxDeductibleHelpArticle: article('1012'),
   AppModal_Webview: {
     async params({ ask }) {
-      // Finds the service's address in the URL of a bank's logo, because the tour tables do not
-      // know this address. The page needs a complete URL.
+      // The web page needs a complete URL, but the tour tables do not know the service's address.
+      // The URL of a bank's logo contains this address.
       const { viewer } = await ask(
         '{ viewer { badgeItems { accounts { institution { icon_url } } } } }',
       );

@@ -2,8 +2,8 @@ import type { ServiceAccess } from '../Stop.ts';
 import { open, press, see, type Tour } from '../steps.ts';
 
 /**
- * Links an insurance policy without opening the insurance partner's page. Afterwards, the search
- * for insurance quotes takes `afterMs` milliseconds.
+ * Links an insurance policy as if the user had chosen it on the partner's page. The search for
+ * insurance quotes ends `afterMs` milliseconds later.
  */
 const withPolicy =
   (policy: string, afterMs = 0) =>

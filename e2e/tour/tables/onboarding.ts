@@ -9,8 +9,8 @@ const after = (steps: Step[], more: Visit = {}) => ({
   ...more,
   user: 'tour@example.com',
   params: undefined,
-  // Waits for the first page of the onboarding. After a restart, it shows the first of these texts.
-  // After a sign-in, it shows the second one.
+  // Waits for the first page of the onboarding. This is the survey after a restart, and the page
+  // “Welcome Back” after a sign-in.
   steps: [see(/^(How did you hear about us\?|Sign up with another email)$/), ...steps],
 });
 
@@ -47,8 +47,8 @@ const signInAs = (email: string) => [
 ];
 
 /**
- * Fakes the subscriptions that the service finds after a user links a bank. The tour does not link
- * one, because that happens in the bank's own window.
+ * Fakes the subscriptions that the service finds after a user links a bank. The tour itself links
+ * no bank, because that happens in the bank's own window.
  */
 const findings = (name: string) => ({
   name,
@@ -136,8 +136,8 @@ export const tour: Tour = {
     after([channel('podcast', 'Podcast', 'podcast')], { name: 'Podcast' }),
     after([radio, see('Which station?'), press('Skip'), see(/^Let’s Link/)], {
       name: 'why banks are linked next',
-      // Even with the variant `motion`, the page is not animated here, because the tour's phones
-      // prefer reduced motion.
+      // The variant `motion` turns this page on. The page still appears without its animation,
+      // because the tour's phones prefer reduced motion.
       variants: {
         'onboarding-interstitials-override': 'motion',
         'onboarding-skippable-animations': 'off',

@@ -194,7 +194,8 @@ const resolvers: Resolvers = {
       const accountId = change(context, () => {
         const balance = requireBalance(context, input.accountBalanceNodeId);
         const date = requirePastDay(context, 'date', input.date);
-        // The corrected balance keeps its id, even if it replaces another balance of that day.
+        // The corrected balance keeps its id, and replaces any balance that already exists on the
+        // new date.
         context.db
           .prepare('UPDATE OR REPLACE account_balances SET date = ? WHERE id = ?')
           .run(date, balance.id);
@@ -210,8 +211,8 @@ const resolvers: Resolvers = {
         adoptLatestBalance(context, balance.accountId);
         return balance.accountId;
       };
-      // A repeated request deletes nothing, unless a new balance has received the id of the deleted
-      // one.
+      // A new balance can get the id of a deleted one. Without this check, deleting the new balance
+      // could look like a repeated request and do nothing.
       const isGone = () => !findBalance(context, input.accountBalanceNodeId);
       const { result: accountId } = changeOnce(
         context,

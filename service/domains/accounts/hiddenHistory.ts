@@ -1,6 +1,9 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** The bit in a transaction's `hidden` column that hides it until its account is shown again. */
+/**
+ * The bit of a transaction's `hidden` column that hides the transaction until its account is shown
+ * again.
+ */
 export const HIDDEN_HISTORY = 2;
 
 /** Shows an account again, and the transactions that were hidden with it. */

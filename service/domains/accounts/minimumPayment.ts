@@ -15,7 +15,7 @@ export function minimumPayment(context: ServiceContext, card: AccountRow): numbe
   return Math.min(statement, Math.max(3500, Math.round(statement * 0.01 + interest)));
 }
 
-/** The number of days between the closing of a card's statement and its due day. */
+/** The number of days from a card's statement to the due date of its payment. */
 export const DAYS_TO_PAY = 21;
 
 export function remainingMinimumPayment(context: ServiceContext, card: AccountRow): number | null {

@@ -39,8 +39,8 @@ const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
       (!args.sources || args.sources.includes(account.source)) &&
       (!args.customType || args.customType.includes(account.custom_type)) &&
       (!args.excludeAccountsWithoutTransactions || hasTransactions(context, account)) &&
-      // Leaves out savings plans, because the user did not link them from a bank. The argument
-      // `categories` can still ask for them.
+      // The user opens savings plans in this app instead of linking them. The list only includes
+      // them if `categories` names them.
       (args.categories?.includes(account.category) ?? account.category !== 'savings_plan') &&
       !isClosedAccount(context, account),
   );
@@ -141,8 +141,8 @@ const polling: UserResolvers['masterAccountPolling'] = (
   const since = lastUpdatedAt ?? now.minus({ minutes: 1 }).toISO()!;
   return {
     lastUpdatedAt: now.toISO(),
-    // The app starts to poll before it reports the new link. So the first responses always tell it
-    // to continue.
+    // The app starts polling before the service knows the newly linked bank. So the first responses
+    // always tell the app to continue.
     continuePolling: pollCount < 5 || rows.some((row) => row.meta_status === 'waiting'),
     refreshTimeoutMs: pollCount < 10 ? 2000 : 10_000,
     shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched >= since),
@@ -232,8 +232,8 @@ const resolvers: Resolvers = {
         institutionId: id,
         isRepair: isRepair(purpose),
         purpose,
-        // Only a browser sends this header. Without it, the bank's sign-in page returns to the
-        // phone app by the app's own link.
+        // After the sign-in, the bank’s page sends the result to the website with this origin. The
+        // phone app sends no origin, so the page opens the app instead.
         appOrigin: context.headers.origin ?? null,
       });
       return `http://${context.headers.host}/sso/link?token=${token}`;

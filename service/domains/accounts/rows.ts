@@ -58,8 +58,8 @@ export interface AccountRow extends Row {
  */
 export const hasOnlyStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
 
-// Each function reads all rows at once. So a page of transactions needs only one query for all its
-// accounts.
+// Each function below reads all rows at once. So a page of transactions needs only one query for
+// all its accounts.
 
 export function institutions(context: ServiceContext): Table<InstitutionRow> {
   const sql = 'SELECT * FROM institutions ORDER BY popularity';

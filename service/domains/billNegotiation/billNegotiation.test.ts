@@ -184,9 +184,10 @@ test('a second negotiation lowers the price that the first one reached, not the 
       fees.push((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney);
       db.exec(A_YEAR_LATER);
     }
-    // Each fee is 40% of a year's savings: 15% of $164.20 at first, then 15% of $139.57.
+    // Each fee is 40% of what the user saves in a year. The first discount is 15% of $164.20 a
+    // month, and the second one is 15% of $139.57.
     assert.deepEqual(fees, [11_822, 11_822 + 10_051], amount);
-    // After two discounts of 15%, the bank charges 85% of 85% of the original price.
+    // After two discounts of 15%, each payment is 85% of 85% of the original price.
     const bill = db
       .prepare("SELECT price_share FROM subscriptions WHERE plan_key = 'verizon'")
       .get()!;
@@ -368,7 +369,7 @@ test('a protected bill is negotiated again 90 days after a failure or a year aft
   for (const input of [
     { nodeId: 'service_verizon', ...protect },
     { nodeId: 'service_att', ...protect },
-    // FendWell stays on for AT&T, even though this second request does not ask for it.
+    // This second request leaves out `protect`, but the AT&T bill must stay protected.
     { nodeId: 'service_att', cutPercent: 35 },
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },

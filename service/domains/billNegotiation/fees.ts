@@ -16,7 +16,10 @@ interface OwedFee extends Agreement {
 
 const FEES = `negotiation_fees AS fee LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id`;
 
-/** Finds the fee that belongs to a mailed link, and sums its unpaid payments. */
+/**
+ * Returns the unpaid part of the fee for which a link was mailed. With a payment plan, this is the
+ * sum of the remaining payments.
+ */
 export const feeToPay = (context: ServiceContext, token: string) =>
   findByToken<OwedFee>(
     context.db,

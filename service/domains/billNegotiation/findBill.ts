@@ -14,8 +14,8 @@ import {
 } from '../recurring/subscriptions.ts';
 
 /**
- * Finds a bill by its id, company or name. `nodeId` is the id of the bill or the company. If the
- * company or name has no bill yet, creates a draft, which is not on the user’s list.
+ * Finds a bill by `nodeId`, which is the id of the bill or its company, or else by name. If the
+ * company or name has no bill yet, creates a hidden draft.
  */
 export function findBill(
   context: ServiceContext,

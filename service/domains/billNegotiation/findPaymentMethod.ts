@@ -13,8 +13,8 @@ export interface Agreement {
 }
 
 /**
- * Replaces the stored request when a negotiation is copied or moved to another household. The id
- * matches no payment method, so nobody is charged by mistake.
+ * Replaces the stored request when a negotiation is copied or moved to another household. No
+ * payment method has this id, so nobody is charged by mistake.
  */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 
@@ -23,8 +23,9 @@ type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;
 export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);
 
 /**
- * Finds the payment method that a person chose for a fee. The method may belong to the person's own
- * household, even while they share another one. Undefined if the method no longer works.
+ * Finds the payment method that a person chose for a fee. A person who shares a partner’s household
+ * can still pay with a method from their own household. Returns undefined if the method no longer
+ * works.
  */
 export function findPaymentMethod(context: ServiceContext, agreement: Agreement): Way | undefined {
   const { paymentMethodId: id } = JSON.parse(agreement.request ?? '{}') as {

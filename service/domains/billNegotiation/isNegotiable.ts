@@ -36,6 +36,6 @@ export function isSettled(context: ServiceContext, row: SubscriptionRow): boolea
   return !hasRisen(context, row, endedOn) && todayOf(context) < nextRoundOn(last, endedOn);
 }
 
-/** Whether the app offers to negotiate the bill. */
+/** Whether the app offers to negotiate the bill. The user can also submit other bills. */
 export const isNegotiable = (context: ServiceContext, row: SubscriptionRow): boolean =>
   Boolean(row.active && serviceOf(context, row)?.is_negotiable) && !isSettled(context, row);

@@ -44,7 +44,7 @@ interface Terms {
   isPartners?: boolean;
   /** Asked once, after the user has submitted the bill. */
   question?: FormField[];
-  /** The discount that the provider gives on each charge. */
+  /** The percentage by which a negotiation lowers the price. If it is 0, the negotiation fails. */
   percentOff: number;
 }
 

@@ -32,10 +32,7 @@ export const isCopyOfAgreement = ({ status, yearly_saving: saving }: Negotiation
 /** The time that the negotiators take for one step. */
 export const TICKET_STEP_MS = 120_000;
 
-/**
- * Lists all negotiations, oldest first. A bill's latest negotiation is the only one that can be
- * open, and shows whether FendWell is on for the bill.
- */
+/** Returns all negotiations, oldest first. Only the latest negotiation of a bill can be open. */
 export const negotiations = (context: ServiceContext) =>
   context.db
     .prepare(

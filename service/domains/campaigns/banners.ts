@@ -1,6 +1,6 @@
 /**
- * Marketing cards that consist only of a picture, so the text is part of the picture.
- * `scripts/media/pictures.mjs` renders the pictures.
+ * Marketing cards that the app shows as a single picture. `scripts/media/pictures.mjs` draws the
+ * headline and the text into each picture.
  */
 export const BANNERS = {
   bannerWatchlist: {

@@ -166,7 +166,7 @@ test('for a cancellation, only the newest emailed sign-in code works, and no cod
   for (const secret of ['hunter2', 'mail.example', `"${second}"`, `"${lastCode()}"`]) {
     assert.ok(!kept.includes(secret), secret);
   }
-  // A code that is copied from the mail may end with a space.
+  // A code that is copied from the mail may end with a space, but must still work.
   assert.equal((await answer(`${lastCode()} `)).loginResult, 'success');
 });
 
@@ -387,7 +387,8 @@ test('a request to cancel a service applies to the user’s existing subscriptio
   assert.equal(await subscriptionFor('service_adobe'), (await read('Adobe')).id);
   const former = await subscriptionFor('service_max');
   assert.equal(await subscriptionFor('service_max'), former);
-  // Once the user has confirmed the cancellation, another request is for a new subscription.
+  // After the user has confirmed the cancellation, another request for the same service adds a new
+  // subscription.
   await send('userConfirmedCancelled', 'Max');
   assert.notEqual(await subscriptionFor('service_max'), former);
 
@@ -463,7 +464,7 @@ test('after a charge for a canceled subscription, the user is asked whether to c
   charge('2027-04-01', 'NETFLIX', 1799, bill);
   assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
   // The last payment above is named "NETFLIX", but belongs to Spotify's bill. It is no new charge
-  // for Netflix, even after Spotify's bill is removed from the list.
+  // for Netflix, even after the user deletes Spotify's bill.
   await send('deleteSubscription', 'Spotify');
   assert.equal((await after(day, 'Netflix')).ticket.status, 'cancelled');
 

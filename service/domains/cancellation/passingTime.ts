@@ -24,8 +24,8 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
   if (run?.step_at) {
     advanceRun(context, run, service?.name ?? 'The service');
   } else if (ticket.cancel_method === 'device_assisted') {
-    // The phone should have reported the result by now. Without a report, the subscription may
-    // still be active, so it does not count as canceled.
+    // The phone should have reported by now whether the cancellation succeeded. Without a report,
+    // the subscription may still be active, so it does not count as canceled.
     deleteTicket(context, subscription);
   } else if (isFresh && ticket.cancel_method === 'letter') {
     writeTicket(context, ticket.id, {

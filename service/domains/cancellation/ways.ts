@@ -6,7 +6,7 @@ export interface Way {
   method: 'concierge' | 'bot' | 'letter' | 'online' | 'not_supported';
   /** Whether the bot can distinguish a wrong password from a failure of its own. */
   isReliable?: boolean;
-  /** Whether the user must always answer further questions after the first form. */
+  /** Whether the user always gets further questions after requesting the cancellation. */
   asksForMore?: boolean;
   steps?: string[];
 }

@@ -12,8 +12,8 @@ export const reviewedDays = (context: ServiceContext) => ({
 });
 
 /**
- * Leaves out transactions that were approved, or whose category the user has changed. Undoing that
- * change brings a transaction back.
+ * Leaves out transactions that were approved, or whose category the user has changed. If the user
+ * undoes the change, the transaction needs a review again.
  */
 const AWAITS_REVIEW = `
   NOT EXISTS (SELECT 1 FROM transaction_approvals WHERE transaction_id = transactions.id)

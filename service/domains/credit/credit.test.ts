@@ -300,8 +300,8 @@ test('credit monitoring asks about the user’s own accounts, and reports a new 
       error: null,
       moreQuestions,
     });
-  // The user’s new address adds one alert. Enrolling again with the same address, as below, must
-  // not add a second one.
+  // The user’s new address must cause only one alert, even after enrolling again with the same
+  // address.
   for (const day of ['2027-04-07', '2027-04-21']) {
     sam.moveTo(day);
     const { creditAlerts } = await sam.read('creditAlerts(gteDate: "2027-04-01") { nodeId }');

@@ -105,8 +105,8 @@ const listedAccounts = (context: ServiceContext) =>
   );
 
 /**
- * Stores the accounts of linked banks, so that the bureau still lists them after the bank is
- * unlinked.
+ * Stores the accounts of linked banks, so that they stay in the credit file after the user unlinks
+ * a bank.
  */
 export function keepListed(context: ServiceContext, file: CreditFile, day: string): void {
   const keep = context.db.prepare('INSERT OR REPLACE INTO bureau_accounts VALUES (?, ?, ?)');
@@ -118,8 +118,8 @@ export function keepListed(context: ServiceContext, file: CreditFile, day: strin
 }
 
 /**
- * Returns the person’s own linked cards and loans, including hidden ones. A partner’s accounts
- * belong to the same household, but to the partner’s credit file.
+ * Returns the person’s own linked cards and loans, including hidden ones. Leaves out the accounts
+ * of their partner, because these are in the partner’s credit file.
  */
 function linkedAccounts(
   context: ServiceContext,

@@ -41,7 +41,8 @@ export function serveFile({ service, params: { token = '', name = '' } }: RestRe
   const content = context && isVerified(subscriptionOf(context)) && read?.(context, bearer.alertId);
   if (!content) return { status: 403, json: { message: 'This address has expired' } };
   return {
-    // Plain text without content sniffing, so that no page can run the file as a script.
+    // The first two headers prevent browsers from running the file as a script. Otherwise, another
+    // website could read the credit data that way.
     headers: {
       'content-type': 'text/plain; charset=utf-8',
       'x-content-type-options': 'nosniff',

@@ -41,8 +41,8 @@ const resolvers: Resolvers = {
   },
   Account: {
     liabilityMinimumPayment(account, _, context) {
-      // Setting up a paydown plan also turns on the app's credit card features. So they count as
-      // turned on if the household has ever had a plan.
+      // Minimum payments are one of the app's credit card features. Setting up a paydown plan turns
+      // these features on, and they stay on after the plan is deleted.
       const isEnrolled =
         householdSettings(context).get(ENTITLEMENT_SETTING) === 'on' || allPlans(context).size > 0;
       const cents = isEnrolled ? minimumPayment(context, account) : null;

@@ -18,9 +18,9 @@ const STYLE = `
 `;
 
 /**
- * Connects this page to the app if the app shows it in an iframe. The app sends scripts through a
- * message channel, because it cannot access the iframe. Links and forms keep the `#` part of the
- * address, which identifies the site to the app.
+ * Lets the app run scripts on this page if it shows the page in an iframe. The scripts arrive
+ * through a message channel, because the app cannot access the iframe. Links and forms keep the `#`
+ * part of the address, by which the app recognizes the site.
  */
 function bridge(): void {
   const { nonce } = document.currentScript!;

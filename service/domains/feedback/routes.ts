@@ -20,8 +20,8 @@ const notFound = (): Answer => ({
 });
 
 /**
- * Returns a signed address that opens the board for feature requests. The address gives access to
- * nothing else, because the web view stores it in its history.
+ * Returns a signed address that opens the board for feature requests. It does not contain the
+ * user's session, because others could find the address in the web view's history.
  */
 function giveAddress(request: RestRequest): Answer {
   const { userId } = request.identity;

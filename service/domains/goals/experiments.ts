@@ -16,7 +16,7 @@ export default {
     ],
     everyone: 'new-intro-financial-goals-upsell',
   },
-  // Off for all users, because this flow ends at a waitlist.
+  // Off by default, because this feature does not exist yet. Its screens only lead to a waitlist.
   'financial-goals-onboarding-bring-your-own-account-vapor': { variants: ['off', 'on'] },
   'financial-goals-v1.0-savings-tab': { variants: ['off', 'on'] },
 } satisfies Experiments;

@@ -130,8 +130,8 @@ export function setUpGoal(
     minSourceBalance: input.minimumSourceBalanceCents,
     entryPoint: input.source,
   });
-  // Sets the creation date to today, because the goal’s first milestone and chart begin with its
-  // savings account.
+  // The goal may have been started earlier, but its savings account opens today. The goal's chart
+  // and first milestone begin with the account, so the creation date becomes today.
   context.db
     .prepare(
       'UPDATE financial_goals SET plan_id = ?, name = ?, holder_name = ?, created_at = ?, created_on = ?5, target_set_on = ?5 WHERE id = ?6',

@@ -20,8 +20,8 @@ export function highlightsOf(context: ServiceContext): FinancialGoalHighlights {
 }
 
 /**
- * Estimates how much the goal will contain after `MONTHS_PROJECTED` months. Does not count deposits
- * beyond the target, because automatic deposits stop there.
+ * Estimates how much the goal will contain after `MONTHS_PROJECTED` months. Automatic deposits end
+ * once the target is reached, so they add nothing beyond it.
  */
 export function projectionOf(context: ServiceContext, goal: GoalRow): SavingsProjection {
   const ledger = ledgerOf(context, goal);

@@ -15,8 +15,8 @@ const landing = (): Answer =>
   });
 
 /**
- * Shows the sample policies. The page needs no sign-in, because it only tells the app which policy
- * the user has chosen.
+ * Shows the sample policies. The page needs no sign-in, because it contains no user data. It only
+ * tells the app which policy the user has chosen.
  */
 const linkPane = ({ service: { db } }: RestRequest): Answer =>
   partnerPage({

@@ -72,8 +72,8 @@ test('the dashboard leaves out learning content that the user has finished or di
     [liked, seenToday, abandoned],
   );
 
-  // If items are chosen in the debug menu, the dashboard leaves out those that were viewed or often
-  // shown.
+  // An item that was chosen in the debug menu disappears from the dashboard once it has been
+  // opened, or shown on three days.
   overrideContentSet(contextOf('ada'), [finished, stale!, seenToday!]);
   assert.deepEqual(await shown(views), [seenToday]);
   overrideContentSet(contextOf('ada'), []);

@@ -106,7 +106,9 @@ function withVisit(page: (visit: Visit) => Answer): Route['handler'] {
   };
 }
 
-/** The pages of banks where users sign in on the bank's own website, and then return to the app. */
+/**
+ * Simulated bank websites. Users sign in there to share their accounts, and then return to the app.
+ */
 const routes: Route[] = [
   { method: 'GET', path: '/sso/link', handler: withVisit((visit) => signInPage(visit)) },
   { method: 'POST', path: '/sso/link', handler: withVisit(link) },

@@ -35,8 +35,8 @@ function readCustomer(row: Record<string, unknown>) {
 type SignIn = Omit<PublicToken, 'masterAccountId'>;
 
 /**
- * Finds the bank’s customers that belong to this person, newest first. There can be several, for
- * example with different usernames.
+ * Returns the person's customer records at a bank, newest first. A person who has two usernames
+ * there can have two records.
  */
 function customersAt(db: DatabaseSync, institutionId: string, personId: string) {
   const key = keyOf(institutionId);
@@ -108,8 +108,8 @@ interface Connection {
 }
 
 /**
- * Finds the connection that the person already has for a sign-in. A connection with another
- * username only matches if it is broken, hidden or incomplete, because signing in repairs it.
+ * Finds the person's connection with the username of this sign-in. If there is none, returns one
+ * that the sign-in repairs, because it is broken, hidden or incomplete.
  */
 export function findConnection(
   db: DatabaseSync,
@@ -159,8 +159,8 @@ export const isFirstBank = (db: DatabaseSync, userId: string): boolean =>
     .get(userId);
 
 /**
- * Shows a connection's accounts again if all are hidden, because the user has just signed in to the
- * bank.
+ * Shows a connection's accounts again if all are hidden. Otherwise, the user would sign in to the
+ * bank and see no accounts.
  */
 function showIfAllHidden(db: DatabaseSync, connectionId: string): void {
   const accounts = db

@@ -7,10 +7,7 @@ import { linkBank } from './bankLinks.ts';
 
 const TODAY = '2027-03-20';
 
-/**
- * Opens the household of a sample user, or a new one for `ada`. `walk` takes steps in it, such as
- * unlinking a bank.
- */
+/** Opens a test household. `name` is a sample user, or `ada` for a new user without any data. */
 function open(name: string) {
   const { db, moveTo, contextOf, as, addUser } = openTestHousehold(TODAY);
   const user = name === 'ada' ? addUser(name) : as(name);
@@ -52,10 +49,7 @@ function open(name: string) {
       void db
         .prepare('UPDATE subscriptions SET active = 0 WHERE service_id = ?')
         .run(`service_${service}`),
-    /**
-     * Hides only the bank's card. `hide` keeps the card's past transactions visible, and `forget`
-     * does not.
-     */
+    /** Both steps hide the bank's card. `forget` also hides the card's past transactions. */
     hide: (bank: string) => hideCard(bank, false),
     forget: (bank: string) => hideCard(bank, true),
     rename: (bank: string) =>
@@ -156,8 +150,8 @@ const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
   ['', OWN_CARD_PAYMENTS],
-  // Card payments count as spending only if the purchases are unknown. Summit only delivers
-  // purchases of the last 90 days, so four payments still count.
+  // Card payments count as spending only if the purchases are unknown. Summit delivers the
+  // purchases of the last 90 days, so only the four older payments count.
   ['link summit', 4],
   ['link summit, link summit', 4],
   ['link summit, unlink summit', OWN_CARD_PAYMENTS],

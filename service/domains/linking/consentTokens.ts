@@ -20,7 +20,10 @@ export interface ConsentToken {
   isRepair: boolean;
   /** Why the app links the bank, such as `onboarding_transactions`. */
   purpose?: string | null | undefined;
-  /** The address of the app in a browser, or null on a phone. */
+  /**
+   * The address to which the bank's page sends the result if the app runs in a browser. Null on a
+   * phone.
+   */
   appOrigin: string | null;
 }
 

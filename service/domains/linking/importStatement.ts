@@ -49,7 +49,8 @@ function readDay(text: string): string {
 }
 
 /**
- * The API returns amounts as 32-bit integers. A larger one would break every list that contains it.
+ * The API returns amounts as 32-bit integers. If a larger amount were stored, no list that contains
+ * it could be loaded.
  */
 const LARGEST_AMOUNT = 2 ** 31 - 1;
 
@@ -119,7 +120,7 @@ function readCategory(text: string): string {
   );
 }
 
-/** Returns the type of a transaction, and its category until the user chooses another one. */
+/** Returns the type of a transaction and its default category. */
 function classify({ kind, description, category, amount }: StatementLine, isSavings: boolean) {
   const words = `${kind} ${description}`;
   if (isSavings) {

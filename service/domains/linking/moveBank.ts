@@ -24,8 +24,8 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
 }
 
 /**
- * Removes the part of a bill's discount that one person has negotiated. Assumes that each agreement
- * has lowered the price by the same percentage.
+ * Removes the discounts that a person has negotiated for a bill. Assumes that each negotiation has
+ * lowered the price by the same percentage.
  */
 function removeDiscountsOf(db: DatabaseSync, bill: number, personId: string): void {
   db.prepare(
@@ -38,12 +38,12 @@ function removeDiscountsOf(db: DatabaseSync, bill: number, personId: string): vo
 }
 
 /**
- * Restores the user's own values of a bill. If the bill was lowered, the restored price is lowered,
- * too.
+ * Restores the price and other values that the user had entered before the bank's values replaced
+ * them.
  */
 function restoreOwnBill(db: DatabaseSync, bill: number): void {
-  // `typed` contains the price that the user entered before the bank's price replaced it. If a
-  // negotiation lowered the bill later, lowers the user's price by the same percentage.
+  // The bill's discounts may have changed since the user's price was stored in `typed`. Adjusts the
+  // price to the current discounts.
   db.prepare(
     `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
        coalesce(typed ->> 'amount', typed ->> 'given_amount')
@@ -64,7 +64,7 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): void 
        WHERE subscription_id = ? AND status = 'lowered'`,
     )
     .all(bill);
-  // The copies contain no yearly saving, because it already counts for `bill`.
+  // The copies get a yearly saving of 0, so that the app does not count the saving twice.
   for (const agreement of agreements)
     insertRow(db, 'negotiation_tickets', {
       ...agreement,
@@ -106,9 +106,8 @@ export function separateManualBills(db: DatabaseSync, bankId: string): void {
 }
 
 /**
- * When a partner's bank leaves the household, its bills leave, too. The owner may have negotiated
- * lower prices for these bills. Keeps such agreements, with their savings and fees, in hidden
- * copies of the bills.
+ * A partner's bills leave the household with the partner's bank. If the owner has negotiated lower
+ * prices for these bills, hidden copies keep the savings and fees.
  */
 function keepAgreements(db: DatabaseSync, bankId: string): void {
   const lowered = db
@@ -171,8 +170,8 @@ export function moveBank(db: DatabaseSync, bankId: string, userId: string): void
   separateManualBills(db, bankId);
   keepAgreements(db, bankId);
   const transactions = bankCustomerKeys(bankId).transaction('*');
-  // A deleted bill that the former household restores must not get this bank's payments back. The
-  // new household assigns them to its own bills.
+  // If the former household restores a deleted bill, the bill must not get this bank's payments
+  // back. They now belong to the new household.
   db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(transactions);
   db.prepare('UPDATE fee_refund_requests SET user_id = ? WHERE transaction_id GLOB ?').run(
     userId,

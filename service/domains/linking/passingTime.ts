@@ -6,6 +6,6 @@ function deliver(day: UserDay): void {
   if (deliverBankData(day.db, day.userId, day.context.now())) assignPayments(day);
 }
 
-// `onRequest` alone is not enough if a user links a bank and returns only weeks later. The daily
-// jobs for these weeks need the bank's bills.
+// Delivers in `onDay`, too, because a user may link a bank and return only weeks later. The jobs
+// for the missed days run before `onRequest`, and need the bank's bills.
 export default { onDay: deliver, onRequest: deliver } satisfies PassingTime;

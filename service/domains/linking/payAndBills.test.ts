@@ -17,8 +17,8 @@ const WALKS = [
   'link harborview, link pinecrest, unlink harborview, link harborview, unlink pinecrest',
   'link harborview, pass 30, unlink harborview, link pinecrest, link harborview',
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest',
-  // In the next case, only Pinecrest's records contain the paychecks and bills of the last 90 days.
-  // They must return when the user links Pinecrest again.
+  // In the next case, only Pinecrest has the paychecks and bills of the last 90 days. The app must
+  // show them again once the user links Pinecrest again.
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest, link pinecrest',
   'link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest',
   'link harborview, link pinecrest, unlink harborview, unlink pinecrest, link oakhurst, link harborview',
@@ -34,8 +34,8 @@ const WALKS = [
   'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
   'link harborview, share, link harborview bea, link pinecrest bea, part, link harborview bea',
-  // Ada and Bea have the same paycheck and bills at first, because there are only two sets for all
-  // users. Once they share a household, Bea must get the other set.
+  // There are only two sets of paychecks and bills. Cleo has one, so Ada and Bea both have the
+  // other. Once Ada and Bea share a household, Bea must get Cleo's set.
   'link harborview, link harborview cleo, link harborview bea, unlink harborview bea, share, link harborview bea',
 ];
 

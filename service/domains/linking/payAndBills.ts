@@ -68,8 +68,8 @@ function makeMain(db: DatabaseSync, main: AppLinkedBank, banks: readonly AppLink
 }
 
 /**
- * Two people in a household must not have the same simulated paycheck and bills. If they do, gives
- * this person others and returns true.
+ * Two people in a household must not have the same simulated paycheck and bills. If they do,
+ * changes those of this person and returns true.
  */
 function avoidSameContracts(
   db: DatabaseSync,

@@ -2,7 +2,10 @@ import type { DatabaseSync } from 'node:sqlite';
 import { canBeMain, type LinkedBank } from '../../banks/linkedBankPlan.ts';
 import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
 
-/** A person (`personId`), and the owner of the household whose money they see (`userId`). */
+/**
+ * A person, and the owner of their household (`userId`). The two differ only for a partner who has
+ * joined the household.
+ */
 export interface Person {
   userId: string;
   personId: string;
@@ -69,8 +72,8 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Chooses numbers that are not taken yet. `next` alone is not enough, because banks from older
-    // versions have no number, which counts as 0.
+    // Banks from older versions of the service have no numbers, which counts as 0. `Math.max` keeps
+    // a new bank from getting 0, too.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

@@ -25,8 +25,8 @@ export function separateStatements(db: DatabaseSync, householdId: string, person
          SELECT imported_by FROM transactions AS whole
          WHERE whole.id = coalesce(transactions.split_parent_id, transactions.id))`,
     ).run(own.id, id, personId);
-    // The app treats a month as imported if it has a balance. So the balances of months without
-    // transactions must be deleted.
+    // Deletes the balances of months that have no transactions left. Otherwise, the app would show
+    // the statements of these months as imported.
     db.prepare(
       `DELETE FROM account_balances WHERE account_id = ?1 AND substr(date, 1, 7) NOT IN
          (SELECT substr(posted_date, 1, 7) FROM transactions WHERE account_id = ?1)`,

@@ -279,8 +279,8 @@ test('an account filled by imported statements has no balance, even after a manu
     available_balance: null,
     balanceHistoryFast: [],
   });
-  // The app treats a month as imported if it has a balance. So each statement above has added a
-  // balance, but without an amount.
+  // Each imported month must have an entry, because the app shows months without one as missing
+  // statements. The balances are null, because statements do not contain balances.
   assert.deepEqual(
     balanceHistory.edges.map(({ node }: { node: { date: string } }) => node),
     [
@@ -317,8 +317,8 @@ test('in savings statements, words such as "Credit" decide whether money came in
     [-20_000, 'Savings Transfer'],
     [5000, 'Savings Transfer'],
     [-61, 'Income'],
-    // The last row has another date format and no description, as in a file that a spreadsheet has
-    // saved.
+    // In the file, this row has no description, and its date is `2026-04-01` instead of
+    // `04/01/2026`. The row must be imported all the same.
     [-2, 'Income'],
   ]);
 });

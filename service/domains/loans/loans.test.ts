@@ -113,8 +113,8 @@ test('the amounts of loan offers depend on the income, up to a limit', () => {
   assert.deepEqual(amounts(24_000), [7000, 4500, 2000]);
   assert.deepEqual(amounts(90_000), [27_000, 18_000, 9000]);
   assert.deepEqual(amounts(300_000), [45_000, 30_000]);
-  // With this income, two offers reach the limit of $45,000. Only the one with the lower interest
-  // rate remains.
+  // With an income of $300,000, two offers reach the limit of $45,000. Only the one with the lower
+  // interest rate is returned.
   assert.equal(offersFor(30_000_000)[0]!.basisPoints, 1199);
   assert.equal(monthlyPayment({ cents: 1_000_000, basisPoints: 1200, months: 36 }), 33_214);
 });

@@ -1,9 +1,8 @@
 import { toNumber } from '../../support/days.ts';
 
 /**
- * `gaps` is the shortest and the longest time between two paydays, in days. Several schedules may
- * match, because weekends and holidays move paydays. So `meanUpTo` also limits the average time,
- * and the first match counts.
+ * `gaps` is the shortest and the longest time between two paydays, in days. Some of these ranges
+ * overlap, so the average time must be at most `meanUpTo`, too.
  */
 const RHYTHMS = [
   { schedule: 'weekly', frequency: 52, gaps: [4, 10], meanUpTo: 9 },

@@ -256,7 +256,7 @@ test('if a weekend moves a payday, the next one is expected on the usual day of 
     await ada.ask(`mutation { userCancelled(input: { subscriptionId: "${node.id}" }) {
       subscription { id } } }`);
     assert.deepEqual(await paychecks(), [{ node }]);
-    // A deleted paycheck stays deleted, so the payer gets a new one.
+    // Marking the deposits as income again does not restore a deleted paycheck, but adds a new one.
     await ada.ask(
       `mutation { deleteSubscription(input: { subscriptionId: "${node.id}" }) { deletedId } }`,
     );

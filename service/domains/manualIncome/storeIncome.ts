@@ -9,8 +9,8 @@ import type { Income } from './incomes.ts';
 export const INCOME = categoryId('income');
 
 /**
- * Finds the paycheck that the payer already has, and reactivates it if it had ended. Each payer has
- * only one paycheck, however often the user marks their deposits as income.
+ * Finds the existing paycheck from this payer, and reactivates it if it had ended. Otherwise,
+ * marking more deposits as income would add a second paycheck.
  */
 function resumePaycheck(context: ServiceContext, { payer, transactions }: Income): number | null {
   const named = context.db

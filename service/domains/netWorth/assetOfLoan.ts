@@ -66,8 +66,8 @@ export function assetOfLoan(
 }
 
 /**
- * Adds today's value to the asset of a new loan, and the address if the asset has none. The
- * purchase price is only added if it is older than all other values.
+ * Adds today's value to the asset of a new loan, and the address if the asset has none. Also adds
+ * the purchase price, unless the asset already has a value from that day or earlier.
  */
 export function updateAssetOfLoan(
   context: ServiceContext,

@@ -37,8 +37,8 @@ const requireDebt = (context: ServiceContext, id: string, field: string) =>
   );
 
 /**
- * Every account needs a connection, even a manual debt. Returns the connection that all manual
- * debts share. It is not a bank and appears in no list.
+ * Returns the connection that all manual debts share. Every account needs a connection, but a
+ * manual debt has no bank.
  */
 function manualConnection(context: ServiceContext): string {
   const existing = [...connections(context).values()].find(

@@ -37,8 +37,8 @@ export function sourceOf(
 }
 
 /**
- * Returns a home's value on a later day. The user may know the value better than the estimate, so
- * the value only changes by the estimate's percentage.
+ * Returns a home's value on a later day. It changes by the same percentage as the estimate, even if
+ * the user entered a different value.
  */
 export function worthOn(
   place: Place,

@@ -49,7 +49,8 @@ function assetAmounts(
   return useEquity ? { ...values, on: equityByDay(context, asset) } : values;
 }
 
-// Includes closed savings accounts, because the chart also shows the time before they were closed.
+// Does not leave out closed savings accounts, because the chart also shows the time before they
+// were closed.
 const countedAssets = (context: ServiceContext, options: Options): Counted[] => [
   ...assetAccounts(context)
     .filter((account) => account.include_in_net_worth)

@@ -98,8 +98,8 @@ test('without linked accounts, the net worth history begins with the first value
     valueCents: 600,
     date: '2027-03-30T23:30:00.000-08:00',
   });
-  // This phone is in a time zone further east, where it is already April 1. The history must show
-  // the value for today, March 31.
+  // This phone is in a time zone further east, where it is already April 1. The value that it sends
+  // must count for today, March 31.
   await send(ada, 'createAssetValue', {
     assetNodeId: asset.id,
     valueCents: 702,
@@ -160,8 +160,8 @@ test('the history of an asset or loan is a straight line from the start date to 
     } }
   }`);
   const on = (history: Item[], day: string) => history.findLast(({ date }) => String(date) <= day)!;
-  // Between the purchase and the day on which the user added the car, its amounts change evenly.
-  // After that, each value applies until the next one.
+  // Until the day on which the user added the car, its value and its loan balance change evenly.
+  // After that, the value changes only when the user enters a new one.
   for (const [day, worth, owed] of [
     ['2026-12-16', 2_150_000, 1_650_000],
     ['2027-01-30', 1_400_000, 900_000],
@@ -260,8 +260,8 @@ test('excluding homes from net worth also excludes a home without a loan', async
 test('if a linked loan replaces a home loan from the credit report, the debt is counted only once', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
-  // Deletes sam's home, because a linked mortgage that already has a home cannot replace a manual
-  // one.
+  // Deletes the home of sam's linked mortgage. Otherwise, this mortgage could not replace a manual
+  // one that has its own home.
   household.db.exec("DELETE FROM assets WHERE type = 'property'");
   const before = await standing(sam);
   const creditAccountUid = household.db
@@ -296,7 +296,7 @@ test('if a linked loan replaces a home loan from the credit report, the debt is 
       'viewer { experianSubscription { accountAssociations { creditAccountUid account { id } } } }',
     );
   await replace();
-  // Repeats the request, as after a lost response.
+  // Repeats the request, as the app does after a lost response. The result must stay the same.
   const { viewer } = await replace();
   const after = await standing(sam);
   assert.equal(after.owed, before.owed);
@@ -631,7 +631,7 @@ test('correcting the start date or amount of a manual loan also corrects its his
     return account.balanceHistory.edges.map(({ node }: { node: Item }) => Object.values(node));
   };
   const now = [TODAY, 700];
-  // Changes only the amount, then only the date.
+  // Changes only the loan's original amount, then only its start date.
   assert.deepEqual(await correct('2027-02-28', 9000), [now, ['2027-02-28', 9000]]);
   assert.deepEqual(await correct('2026-08-31', 9000), [now, ['2026-08-31', 9000]]);
   // Saving the same details again does not restore a balance that the user has deleted.

@@ -11,8 +11,8 @@ export interface AssetRow extends Row {
   /** A `PropertyAddress` as JSON. */
   address: string | null;
   /**
-   * The day of the home's last automatic estimate, at first the day when the user turned on
-   * automatic updates. Null if they are off.
+   * The day of the home's last automatic estimate, or the day on which the user turned on automatic
+   * updates. Null if automatic updates are off.
    */
   tracked_on: string | null;
   created_at: string;

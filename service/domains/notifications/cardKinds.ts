@@ -17,8 +17,8 @@ export interface CardKind {
   /** Days until another to-do card of this kind may be issued. */
   restDays?: number;
   /**
-   * Returns what a card issued today would be about, such as a transaction’s id. Returns undefined
-   * if there is nothing.
+   * Returns the subject of a new card, such as a transaction's id. Returns undefined if there is no
+   * reason for a card today.
    */
   findSubject(context: ServiceContext, today: string): string | undefined;
   /** Returns whether the card’s task still has to be done. */

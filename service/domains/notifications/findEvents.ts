@@ -67,8 +67,8 @@ const billsDue: Finder = (context, from, to) =>
   calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
-    // Skips paid bills, but only in the daily search. Sample data also needs the notifications of
-    // past months, when these bills were still unpaid.
+    // The daily job, which searches only a few days, skips bills that are already paid. Sample data
+    // covers past months, so it includes notifications from before these bills were paid.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);

@@ -420,8 +420,7 @@ test('the number on the bell icon counts a negotiation or cancellation only whil
     { __typename: 'SubscriptionHagglerayBill', subscription: { custom_name: 'Xfinity' } },
     { __typename: 'NegotiationTicket', subscription: { custom_name: 'GEICO' } },
   ]);
-  // A bill that the user removed from the list is still charged. So the number on the bell icon
-  // still includes its cancellation.
+  // Removing a bill from the list does not end it, so the user must still see its cancellation.
   db.exec(
     'UPDATE subscriptions SET visible = 0 WHERE id IN (SELECT subscription_id FROM cancellation_tickets)',
   );

@@ -7,8 +7,8 @@ import { LOOK_BACK_DAYS, mailEvents } from './mailEvents.ts';
 import { issueCards } from './todoCards.ts';
 
 /**
- * Whether a bill is due on or after `present`, the real date. The jobs of missed days leave such
- * bills to today's job, which knows whether they are paid.
+ * Whether a bill is due on or after `present`, the real date. While the service catches up on
+ * missed days, it skips such bills, because they may be paid by now.
  */
 const isAhead = ({ data }: FoundEvent, present: string) =>
   data.kind === 'bill_due' && (data['dueDate'] as string) >= present;

@@ -95,8 +95,8 @@ const OFFERS: Record<string, Offer> = {
 };
 
 /**
- * Returns the offers in the format of the messaging service. All have the same priority, because an
- * offer with a higher priority would hide the others.
+ * All offers have the same priority, because the app shows only the cards with the highest
+ * priority.
  */
 export const offerCards = (origin: string) =>
   Object.entries(OFFERS).map(([name, offer], index) => ({

@@ -3,8 +3,8 @@ interface Channel {
   name: string;
   noun?: string;
   /**
-   * Made-up podcasts, stations and so on that the survey lists. For channels other than podcasts
-   * and influencers, it lists only the first three.
+   * Made-up examples, such as podcasts and stations. The survey lists all podcasts and influencers,
+   * but only the first three examples of other channels, because these have no search field.
    */
   campaigns?: string[];
 }

@@ -10,7 +10,7 @@ export interface PaymentMethodRow extends Row {
   is_default: number;
 }
 
-/** Leaves out expired cards. A card is valid until the end of its month. */
+/** Leaves out expired cards. A card is valid until the end of the month in `exp`. */
 export function paymentMethods(context: ServiceContext): PaymentMethodRow[] {
   return context.db
     .prepare(

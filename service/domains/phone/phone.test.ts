@@ -48,8 +48,8 @@ test('a code for a phone number works only once, and only for the user who reque
   assert.equal(await ada.confirm(code()), 'INVALID');
   assert.equal(await bo.send(), 'DUPLICATE');
 
-  // The user requests codes for two more phone numbers. The first of the two codes still works, and
-  // replaces the user's old number. Then another user can verify the old number.
+  // The user requests codes for two other numbers, and verifies one of them. After that, the other
+  // code no longer works, and another user can verify the user's former number.
   await ada.send('(212) 555 0124');
   const second = code();
   await ada.send('(212) 555 0125');

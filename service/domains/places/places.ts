@@ -52,8 +52,8 @@ export type Place = (typeof PLACES)[number];
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
 
 /**
- * Finds the places that contain every word of `input`. For a business, one word is enough, because
- * users often search for a chain that is not among the samples.
+ * Finds the places that contain every word of `input`. For a business, one matching word is enough,
+ * because there are only a few made-up businesses.
  */
 export function searchPlaces(input: string, isBusiness: boolean): Place[] {
   const sought = wordsOf(input);

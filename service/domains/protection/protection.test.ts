@@ -98,7 +98,7 @@ test('the savings history and refundable fees stay the same after all banks are 
   home.moveTo('2027-03-31T21:01:00');
   assert.deepEqual([await savings(), await offered()], before);
 
-  // If a partner leaves and takes back their bank, its fee refunds move with it.
+  // A partner who leaves the household takes their bank and its fee refunds with them.
   home.addUser('ada');
   moveBank(home.db, 'protected', 'user_ada');
   const owners = home.db.prepare('SELECT DISTINCT user_id FROM fee_refund_requests').all();

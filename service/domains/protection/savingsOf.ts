@@ -69,7 +69,9 @@ const feeRefunds = (context: ServiceContext) =>
 const momentOf = (context: ServiceContext, at: string | null) =>
   at ? DateTime.fromISO(at, { zone: context.now().zone }).toMillis() : 0;
 
-/** Returns the savings, newest first. Those without a date come last. */
+/**
+ * Lists the app's attempts to save the user money, newest first. Attempts without a date come last.
+ */
 export const savingsOf = (context: ServiceContext) =>
   once(context, 'savings records', () =>
     [

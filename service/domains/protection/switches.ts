@@ -45,8 +45,8 @@ export function switchBill(context: ServiceContext, enabled: boolean, billId: st
   if (before.enabled === enabled) return;
   if (!before.configured) refuse('enabled', 'Submit this bill for negotiation first');
   if (!enabled) voidNegotiation(context, bill._id);
-  // The bill's latest negotiation stores whether protection is on. `voidNegotiation` may have
-  // deleted the bill's only negotiation.
+  // The bill's latest negotiation stores whether protection is on. If `voidNegotiation` has just
+  // deleted the only one, protection is off anyway.
   const ticket = negotiationOf(context, bill._id);
   if (ticket) writeTicket(context, ticket.id, { is_protected: Number(enabled) });
 }

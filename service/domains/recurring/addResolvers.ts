@@ -61,8 +61,8 @@ const insert = (context: ServiceContext, given: Record<string, SQLInputValue>): 
   });
 
 /**
- * Finds the past payments of a new bill: the transactions that the user chose, and all others whose
- * name the user chose. Newest first.
+ * Finds the past payments of a new bill, newest first. Includes the transactions that the user
+ * chose, and all others with a name that the user chose.
  */
 function readTransactions(context: ServiceContext, input: AddManualSubscriptionInput) {
   const ids = input.transactionNodeIds ?? [];
@@ -117,8 +117,8 @@ function findRemoved(
 }
 
 /**
- * Puts a removed bill back on the list. If a linked bank still charges the bill, the bank's price
- * and due day apply, otherwise the user's new values.
+ * Puts a removed bill back on the list. The price and due day that the user entered apply only if
+ * no linked bank sets them.
  */
 function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: Charge): number {
   restore(context, row);
@@ -128,8 +128,8 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
-  // Marks copies of this bill at unlinked banks as `manual`. When such a bank is linked again, its
-  // copy is merged into the restored bill.
+  // Marks this bill's copies at unlinked banks as `manual`. Otherwise, the bill would appear twice
+  // once such a bank is linked again.
   for (const other of removedBills(context))
     if (other.suspended && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });
@@ -194,7 +194,7 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
 
 /**
  * Refuses a day in the past, unless the trial already ends on that day (`current`). Accepts today,
- * because it may have been tomorrow when the user chose it.
+ * because the date was still in the future if the user chose it shortly before midnight.
  */
 function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
   const isLater = requireDay('reminder_date', day) > phoneDaysOf(context).earliest;

@@ -12,8 +12,7 @@ import { activeSubscriptions, isAtBank, type SubscriptionRow } from './subscript
 const TOLERANCE = 0.2;
 
 /**
- * SQL condition for payments to a bill's payee, found by company or by any name that the bank
- * shows. Ignores case.
+ * SQL condition for payments to a bill's payee. Either the company or one of the names must match.
  */
 const IS_PAYEE = `(service_id = :service
   OR clean_name COLLATE NOCASE IN (:name, :payee) OR bank_name COLLATE NOCASE IN (:name, :payee))`;
@@ -38,10 +37,7 @@ function usualRange(amounts: number[]) {
   };
 }
 
-/**
- * Finds the account from which the user last paid this bill, even if the bill was not on the list
- * yet.
- */
+/** Finds the account from which the user last paid the bill that they are adding. */
 export function accountPaying(
   context: ServiceContext,
   bill: { service_id: string | null; custom_name: string; given_amount: number },

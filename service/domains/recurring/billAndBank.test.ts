@@ -23,8 +23,8 @@ const LOWERED = {
 };
 
 /**
- * Steps that a user takes, and the bills that are on the list afterwards. If a linked bank detects
- * a manual bill, the list shows the bank's price and due day.
+ * Steps that a user takes, and the bills that are on the list afterwards. Once a linked bank
+ * recognizes a manual bill, the bank's price and due day replace the user's.
  */
 const CASES: Record<string, Case> = {
   'changes banks, and has a bill lowered': {

@@ -54,7 +54,7 @@ export function paidOnStatement(context: ServiceContext, row: SubscriptionRow): 
 
 /**
  * Whether the card has received no payment since its last statement. If so, the user gets a
- * reminder, even after marking the payment as paid.
+ * reminder, even if they have marked the bill as paid.
  */
 export const mayBeUnpaid = (context: ServiceContext, row: SubscriptionRow): boolean =>
   cardOf(context, row) !== undefined && paidOnStatement(context, row) === 0;

@@ -49,8 +49,8 @@ export function deactivate(
   row: SubscriptionRow,
   endDate = todayOf(context),
 ): void {
-  // Ends removed bills, too. These are already inactive, but still charged until they have an end
-  // date.
+  // Ends removed bills, too. They are already inactive, but the user still pays them until they
+  // have an end date.
   if (!row.active && (row.visible || row.end_date)) return;
   write(context, row, { active: 0, end_date: endDate });
   voidNegotiation(context, row._id);
@@ -75,15 +75,15 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
 }
 
 /**
- * Removes a bill from the list, but sets no `end_date`, because the user still pays the bill. Its
- * open negotiation or cancellation continues.
+ * Removes a bill from the list without ending it. The user still pays the bill, so an open
+ * negotiation or cancellation continues.
  */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, {
     visible: 0,
     ...(row.active && { active: 0, end_date: null }),
-    // If the bill's bank is unlinked, `typed` must be null. Only then does the bill return to the
-    // list when the bank is linked again.
+    // Clears `typed`. Otherwise, a manual bill would not return to the list when its bank is linked
+    // again.
     ...(!isAtBank(row) && { typed: null }),
   });
   detachPayments(context.db, row._id);

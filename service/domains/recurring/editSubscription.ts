@@ -7,9 +7,8 @@ import { nextCharge, shownAmount } from './nextCharge.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
-// The form sends all fields, changed or not, so values that equal the displayed ones are ignored.
-// Otherwise saving the form would replace a price range with one amount. In February, it would move
-// a bill from the 31st to the 28th.
+// The form for editing a bill sends all fields, so values that equal the displayed ones are
+// ignored. Otherwise, saving the form in February would move a bill from the 31st to the 28th.
 
 function readAmount(context: ServiceContext, row: SubscriptionRow, amount?: number | null) {
   if (amount === null || amount === undefined) return null;

@@ -4,7 +4,8 @@ import { openTestHousehold } from '../../testHousehold.ts';
 import { CHARGE, ITEM, openCharges, type Item } from './testCharges.ts';
 
 /**
- * Creates a user with one bill of 900 cents, due on the 10th. The test adds the payments itself.
+ * Opens a household with one bill of 900 cents, due on the 10th of each month. Each test adds its
+ * own payments.
  */
 function openWithRent(today: string) {
   const household = openTestHousehold(today);
@@ -65,7 +66,7 @@ test('a bill is expected until it is paid or more than a week overdue', async ()
       spendLimit.spendProjection.projectedRecurringCharges,
     ];
     assert.deepEqual(lists.map(daysOf), [owed, owed, owed], `${today} ${payments.join()}`);
-    // Payday is March 25, so it is within seven days from March 18 on.
+    // From March 18 on, payday on March 25 is at most seven days away.
     assert.equal(upcoming.isPaycheckWithinSevenDays, today >= '2027-03-18');
   }
 });
@@ -133,8 +134,8 @@ test('the Payday view lists only the charges that change the total of the userâ€
   assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
   assert.ok(fromChecking.includes('City Water Utility'));
 
-  // The first transfer goes to another checking account, so the total of these accounts stays the
-  // same. The second one goes to savings.
+  // A transfer to another checking account does not change the total of the checking accounts. So
+  // only the transfer to savings is listed.
   const [within, out] = ['Transfer to Everyday Checking', 'Transfer to Savings'];
   const listsTransfers = async () => {
     const listed = await names(true);

@@ -33,8 +33,8 @@ export const findSameBill = (
   )?.row;
 
 /**
- * Finds the removed bill that the user has replaced with this manual one. The bank still charges
- * the removed bill, so lowering or canceling must change both.
+ * Finds the removed bill that the user has replaced with this manual one. Both stand for the same
+ * contract, so lowering or canceling must change both.
  */
 export function findRemovedCharge(
   context: ServiceContext,

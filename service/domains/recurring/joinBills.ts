@@ -2,7 +2,7 @@ import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 import { insertRow } from '../../support/insertRow.ts';
 import { subscriptionId } from './subscriptionId.ts';
 
-/** Copies a bill with these `changes`, and returns the copy's subscription number. */
+/** Copies a bill's row with these `changes`, and returns the id of the new row. */
 export function copyBill(
   db: DatabaseSync,
   bill: number,
@@ -36,8 +36,8 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
     `UPDATE subscriptions SET price_share = min(price_share,
        (SELECT price_share FROM subscriptions WHERE id = ?)) WHERE id = ?`,
   ).run(bill, other);
-  // A copied bill may have copies of its negotiations, with a saving of 0. Deletes these copies, so
-  // that the original negotiation is the bill's latest one again.
+  // After the merge, the bill may have the same negotiation twice: the original, and a copy with a
+  // saving of 0. Deletes the copy.
   db.prepare(
     `DELETE FROM negotiation_tickets AS record
      WHERE subscription_id = ? AND status = 'lowered' AND yearly_saving = 0 AND EXISTS (

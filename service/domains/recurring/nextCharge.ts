@@ -14,7 +14,7 @@ export interface NextCharge {
   maxAmount: number | null;
 }
 
-/** A payment may come this many days before a due day that the user entered. */
+/** A payment may come this many days before its due day. */
 export const EARLY_DAYS = 3;
 
 /**
@@ -219,8 +219,8 @@ export const ownAmount = (context: ServiceContext, row: SubscriptionRow): number
   expectedAmount(context, row, null).chargeAmount;
 
 /**
- * Returns the single amount that the app shows for a charge. `getAmountForSubscriptionType` in the
- * app chooses in the same order.
+ * Returns the amount that the app shows for a charge. `getAmountForSubscriptionType` in the app
+ * must choose the same amount.
  */
 export function shownAmount(context: ServiceContext, row: SubscriptionRow): number {
   const last = lastPayment(row)?.amount;

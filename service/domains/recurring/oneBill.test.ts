@@ -33,8 +33,8 @@ function open() {
         billData,
       }),
     /**
-     * Moves the clock to `day`, then returns the amounts of all payments to this company since
-     * `DAY`. Includes payments of bills that are not on the list.
+     * Moves the clock to `day`, and returns the amounts of all payments to the company since `DAY`.
+     * Includes payments for bills that the user has removed.
      */
     chargedUntil: async (day: string, name: string) => {
       moveTo(day);
@@ -79,7 +79,8 @@ test('a bill can still be negotiated or canceled after the user has removed it f
   await remove('Verizon Wireless');
   await add('Verizon');
   await lower(id);
-  // Removes both subscriptions, and adds only Netflix again. Canceling must work for both.
+  // The user can cancel a subscription that they removed and added again (Netflix), and one that
+  // they only removed (Disney+).
   for (const name of ['Netflix', 'Disney+']) await remove(name);
   const { subscription } = await add('Netflix');
   const login = { subscriptionCredentials: { login: 'sam', password: 'any' } };

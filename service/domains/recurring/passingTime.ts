@@ -36,8 +36,7 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   } = nextCharge(context, mayBeUnpaid(context, row) ? { ...row, markedPaid: new Map() } : row) ??
   {};
   if (!day || !chargeAmount) return null;
-  // Leaves out the amount of a disconnected card. It is only an estimate, because the card's last
-  // statement is old.
+  // Leaves out the amount if it is only an estimate, such as for a disconnected card.
   const sum = chargeAmountIsEstimate ? '' : `${dollars(chargeAmount)} `;
   return {
     day,

@@ -29,10 +29,7 @@ import { upcomingCharges } from './upcomingCharges.ts';
 
 const all = (context: ServiceContext) => [...subscriptions(context).values()];
 
-/**
- * Includes the type "other". The app's edit form stores this type, but the app's lists request such
- * charges as type "unknown".
- */
+/** Treats "other" like a missing type, because the app's lists request both as "unknown". */
 const isOfUnknownType = ({ service_type: type }: SubscriptionRow) => !type || type === 'other';
 
 const namesOf = (context: ServiceContext, row: SubscriptionRow): string[] => [

@@ -124,8 +124,8 @@ test('a payment of a bill is counted for the due day closest to it', async () =>
     db.prepare('UPDATE transactions SET date = ? WHERE id = ?').run(payment, node.id);
     return (await charge('Spotify')).nextCharge.chargeDate;
   };
-  // Spotify is due on the 17th. January 3 is closer to January 17 than to December 17, but December
-  // 30 is not.
+  // Spotify is due on the 17th. A payment on January 3 is closest to January 17, but one on
+  // December 30 is closest to December 17.
   assert.equal(await next('2027-01-03'), '2027-02-17');
   assert.equal(await next('2026-12-30'), '2027-01-17');
 
@@ -238,8 +238,8 @@ const GONE = {
     for (const { id } of ids) await mutate('requestDisableAccount', { accountId: id });
     passTo('2027-05-24');
   },
-  // Unlinks Pinecrest, which paid the bills last. Harborview stays linked, but has not paid them
-  // for months.
+  // Unlinking Harborview moves the bills to Pinecrest. They stay there when Harborview is linked
+  // again, so Pinecrest is the bank that paid them last.
   async unlinked({ link, unlink, passTo }) {
     link('pinecrest');
     await unlink('harborview');
@@ -275,8 +275,8 @@ test('each due day of a manual bill is matched with at most one payment of a sim
   );
   for (const [id, day, amount] of [
     ['too early', '2027-01-12', 6000],
-    // The user made this payment before entering the bill, so it does not pay the next charge. The
-    // bank only shows the payment later.
+    // The user entered the bill on this day, and already knew of this payment. So it does not pay
+    // the bill's next charge.
     ['known', TODAY, 6000],
     ['too small', due, 4700],
     ['paid', due, 6500],
@@ -296,8 +296,8 @@ test('each due day of a manual bill is matched with at most one payment of a sim
     [[due, 6500, 'paid']],
   );
 
-  // A disconnected bank delivers a payment late. The payment gets the bill's new category, although
-  // the user chose it after the payment.
+  // In March, the user changes the bill's category. A payment from February that the bank delivers
+  // later gets the new category, too.
   moveTo('2027-03-10');
   await send('setSubscriptionTransactionCategory', {
     subscriptionNodeId: (await charge(bill.service_name)).id,
@@ -622,7 +622,8 @@ test('each partner gets one reminder three days before a payment, unless they ha
   assert.equal(await sentBy('2027-01-29', card), '');
   assert.equal(await sentBy('2027-01-30', card), 'sam partner');
   assert.equal(await sentBy('2027-02-01', card), 'sam partner');
-  // A disconnected bank only has an old statement, so the mail names no amount.
+  // The Crestline card's bank is disconnected and has delivered only an old statement. So the email
+  // about this card names no amount.
   await sentBy('2027-02-23', card);
   const texts = (name: string) =>
     new Set(mail.filter(({ subject }) => subject.includes(name)).map(({ text }) => text));

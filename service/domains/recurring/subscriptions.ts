@@ -12,7 +12,7 @@ export interface SubscriptionRow {
   id: string;
   /** The number that other tables store as `subscription_id`. */
   _id: number;
-  /** Identifies the charge at its bank. Null if no bank has detected the bill. */
+  /** Identifies the bill at the bank that has detected it. Null if no bank has. */
   plan_key: string | null;
   service_id: string | null;
   custom_name: string | null;

@@ -6,9 +6,8 @@ import { IS_PAYMENT } from './subscriptions.ts';
 import { restoreOwnValuesOfCards } from './takeOver.ts';
 
 /**
- * Call this before a bank's payments are deleted. Saves the payee and the account in manual bills,
- * to recognize their next payments. Also postpones `first_due_date`, so that paid bills do not look
- * overdue.
+ * Stores what the user's bills need from a bank's payments, before these are deleted. Otherwise,
+ * paid bills would look overdue, and later payments of manual bills would not be recognized.
  */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;

@@ -62,9 +62,8 @@ function isCharge(typed: Bill, charge: Charge): boolean {
 }
 
 /**
- * Finds the manual bill for a charge that a bank has detected, by the company's name. If the charge
- * already has a bill (`hadOwnBill`), the manual bill may be a separate contract. So the prices must
- * match, too.
+ * Finds the manual bill for a charge that a bank has detected. If the charge already has a bill
+ * (`hadOwnBill`), the manual bill may be a separate contract. So it must also have the same price.
  */
 export function findManualBill(
   db: DatabaseSync,

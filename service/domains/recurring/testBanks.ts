@@ -150,8 +150,8 @@ export function openWithBank() {
     mail: home.mail,
     passTo,
     /**
-     * Moves the clock on by 60 days, then returns the amounts of all payments to this company in
-     * that time. Includes payments of bills that are not on the list.
+     * Moves the clock on by 60 days, and returns the amounts that this company charged in that
+     * time. Includes charges for bills that Ada has removed from her list.
      */
     async charged(name: string) {
       const since = today;

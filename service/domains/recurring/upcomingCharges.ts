@@ -28,8 +28,8 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
 }
 
 /**
- * Whether the charge changes the cash in the user's checking accounts. If the account is unknown,
- * assumes a checking account for income and manual bills.
+ * Whether the charge changes the cash in the user's checking accounts. Assumes a checking account
+ * for income and manual bills whose account is unknown.
  */
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;

@@ -21,8 +21,8 @@ export function monthlySavingsOf(context: ServiceContext, plan: Method | undefin
 }
 
 /**
- * Returns the amount of each deposit. Smart Savings aims at the middle of its estimated monthly
- * range. So the total stays within the range in months with eight deposits and in months with ten.
+ * Returns the amount of each deposit, in cents. With Smart Savings, a year's deposits add up to
+ * twelve times the middle of the estimated monthly range.
  */
 export function amountPerDeposit(context: ServiceContext, plan: Method): number {
   const { minSavingsCents, maxSavingsCents } = monthlySavingsOf(context, plan);

@@ -1,8 +1,8 @@
 import type { Experiments } from '../../domain.ts';
 
 export default {
-  // Every variant except `off` announces the high-yield account as "Coming soon". By default, all
-  // users get `off`, because the account already exists.
+  // Announces the high-yield account as "Coming soon", except in the variant `off`. All users get
+  // `off` by default, because they can already open the account.
   'hysa-positioning-vapor': {
     variants: [
       'off',

@@ -8,7 +8,7 @@ export const INCOME_SETTING = 'goalsMonthlyIncomeCents';
 export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';
 
 /**
- * The least and the most that a user may save each month, in percent of the income that is not
+ * The estimated monthly savings, from minimum to maximum, in percent of the income that is not
  * spent.
  */
 const SHARES = { comfy: [5, 10], moderate: [10, 20], aggressive: [20, 35] } as const;

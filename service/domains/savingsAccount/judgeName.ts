@@ -1,4 +1,4 @@
-/** Simulates the partner bank's check of a legal name. */
+/** Simulates how the savings bank checks an applicant's name. */
 export function judgeName(
   firstName: string,
   lastName: string,

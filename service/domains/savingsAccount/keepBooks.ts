@@ -7,7 +7,7 @@ import { closePlan } from './plans.ts';
 import { plans } from './rows.ts';
 
 /**
- * Does the partner bank's daily work: settles transfers, pays last month's earnings and completes
+ * Does the savings bank's daily work: settles transfers, pays last month's earnings and completes
  * closures.
  */
 export function keepBooks(context: ServiceContext): void {

@@ -91,7 +91,7 @@ function savingsConnection(context: ServiceContext): string {
   return id;
 }
 
-/** Opens an empty account at the partner bank, and the plan that fills it. */
+/** Opens an empty account at the savings bank, and the plan that fills it. */
 export function openPlan(
   context: ServiceContext,
   { key = randomUUID(), method, ...plan }: NewPlan,
@@ -208,8 +208,8 @@ export function closePlan(context: ServiceContext, plan: PlanRow): void {
 }
 
 /**
- * Moves a person's savings plan into this household. Its transactions are deleted, and added again
- * once the source account is linked.
+ * Moves a person's savings plan into this household. Deletes the plan's transactions, which are
+ * added again once the source account is linked.
  */
 export function takePlanOver(
   context: ServiceContext,

@@ -1,6 +1,6 @@
 /**
  * `savings_transfers` is the ledger, from which all figures of a plan are calculated. The matching
- * rows in `transactions` only show the transfers to the user.
+ * rows in `transactions` are only for display.
  */
 export default `
   CREATE TABLE savings_plans (

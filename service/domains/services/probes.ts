@@ -2,8 +2,8 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   ids: {
-    // Makes the tests in `service/record` try an employer, too. They call the API with one id for
-    // each value of the second column.
+    // The second column makes the tests in `service/record` try an employer, too. They use one id
+    // for each value of this column.
     service: {
       sql: "SELECT id, type = 'employer' FROM services",
       names: ['globalId', 'serviceIdIs'],

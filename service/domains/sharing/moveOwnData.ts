@@ -45,8 +45,8 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
   const householdId = there.userId!;
   const keys = bankCustomerKeys(bankId);
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
-  // Keeps the manual transactions of visible accounts in the household, but without their account.
-  // Those of hidden accounts are deleted when the bank is unlinked.
+  // Keeps the manual transactions of this bank's visible accounts in the household. Otherwise, they
+  // would be deleted when the bank is unlinked.
   db.prepare(
     `UPDATE transactions SET account_id = NULL
      WHERE user_id = ? AND manual = 1 AND hidden & 2 = 0 AND account_id GLOB ?`,
@@ -77,9 +77,9 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
-  // Renames the accounts, so that the pay-down plan ignores their goals. If the goals were deleted,
-  // those of an earlier month could apply again. `OR REPLACE` is needed if the same person leaves
-  // twice.
+  // Replaces the account ids in the goals, so that the pay-down plan ignores these goals. If they
+  // were deleted, those of an earlier month could apply again. `OR REPLACE` is needed when the same
+  // person leaves for the second time.
   db.prepare(
     `UPDATE OR REPLACE debt_paydown_goals SET account_id = 'left_' || account_id
      WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
@@ -173,8 +173,8 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
     .prepare(
-      // The bank that is unlinked last keeps the person's paycheck and bills. Chooses a bank to
-      // which savings are paid back, or else the main bank.
+      // The last bank in this list keeps the person's paycheck and bills. It is a bank to which
+      // savings are paid back, or else the main bank.
       `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
          EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
          coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,
@@ -187,8 +187,8 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
   );
   for (const bank of released.toReversed())
     linkAtHome(ownContextOf(context, personId), personId, bank);
-  // Deletes the links between the person's credit report and accounts that stay in the household.
-  // The person can add these debts again in their own household.
+  // Lets the person add debts from their credit report again in their own household. The accounts
+  // that they had added for these debts stay with the owner.
   db.prepare(
     `DELETE FROM credit_associations
      WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,

@@ -25,14 +25,14 @@ const noLongerValid = (): Answer =>
   });
 
 /**
- * Returns the logins whose password the invited person can enter. If there are none for this email
- * address, they choose a new password.
+ * Returns the logins whose password the invited person can enter. Without such a login, the person
+ * chooses a new password.
  */
 function loginsOf(db: DatabaseSync, email: string) {
   const user = findUserByEmail(db, email);
   const account = findVelmorAccountByEmail(db, email);
-  // Two users may have this email address, because sign-up does not verify it. In this case, only
-  // the password of the app's own login is accepted.
+  // Sign-up does not verify email addresses, so the Velmor account may belong to another person. In
+  // this case, its password is not accepted.
   const isSamePerson = !user || account?.userId === user.id;
   return [user, isSamePerson ? account : undefined].filter((login) => login !== undefined);
 }
@@ -94,11 +94,11 @@ function join({ service, fields }: RestRequest): Answer {
   const knownId =
     findUserByEmail(db, invitation.email)?.id ??
     findVelmorAccountByEmail(db, invitation.email)?.userId;
-  // Creates missing sample data first, because it may include linked banks. A user with linked
-  // banks cannot join.
+  // The invited person may be a sample user who has no data yet. Creates the data now, because it
+  // may include linked banks, and a user with linked banks cannot join.
   if (knownId) catchUp(contextFor(service, knownId));
-  // Simulates the owner's missed days before the partner joins. So the partner gets no
-  // notifications about these days.
+  // The owner may not have opened the app for days. Simulates these days before the partner joins,
+  // so that the partner gets no notifications about them.
   catchUp(contextFor(service, invitation.user_id));
   const obstacle = knownId && obstacleToJoining(db, knownId);
   if (obstacle) return form(db, invitation, token, obstacle);

@@ -108,8 +108,8 @@ function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: Shari
 }
 
 /**
- * Withdraws a user's invitation if nobody has accepted it. With `by`, only does so if the
- * invitation expires by that time.
+ * Withdraws a user's invitation if nobody has accepted it. Keeps an invitation that expires later
+ * than the time `by`.
  */
 export function withdrawInvitation(db: DatabaseSync, userId: string, by = Infinity): void {
   const sharing = sharingOf(db, userId);

@@ -12,9 +12,8 @@ import { countTransactions } from '../transactions/transactionSums.ts';
 const PURCHASE = 'coalesce(split_parent_id, id)';
 
 /**
- * Returns the places where the user shops most often. The spending quiz passes a `minCount` of 1 to
- * get the places with the highest total instead. Refunds lower a place's total, but do not count
- * toward `minCount`.
+ * Returns the places where the user made at least `minCount` purchases, most visited first. With a
+ * `minCount` of 1, which the spending quiz passes, the place with the highest total comes first.
  */
 const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   _,
@@ -24,7 +23,8 @@ const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   const metaCategory = 'spentExcludeSubscriptions';
   const { sql, values } = countedCondition(context, { ...period, metaCategory });
   const order = minCount === 1 ? 'total DESC, count DESC' : 'count DESC, total DESC';
-  // SQLite takes the other columns from the row with the maximum, which is the latest transaction.
+  // SQLite takes the columns of `*` from the row with the highest `latest`. So each group contains
+  // its latest transaction.
   const groups = context.db
     .prepare(
       `SELECT sum(amount) AS total, count(DISTINCT ${PURCHASE}) AS count,

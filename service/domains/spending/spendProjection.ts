@@ -76,8 +76,8 @@ export function spendProjection(context: ServiceContext, { month, spendLimitType
   const filter = { excludeIgnoredFrom: spendLimitType === 'budget' ? ['budget'] : null };
 
   const actualSpend = spentByDay(context, { ...filter, gteDate: month, ltDate: nextMonth });
-  // Up to today, the curve shows only actual spending. So an overdue charge is projected for the
-  // first day after today.
+  // Up to today, `spendingCurve` contains only actual spending. So an overdue charge is projected
+  // for the first day after today.
   const [firstOpenDay] = daysLeft;
   const oldest = addDays(today, -LATE_DAYS);
   const projectedRecurringCharges = firstOpenDay

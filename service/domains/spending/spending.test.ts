@@ -268,7 +268,7 @@ test('before the first spending limit applies, spending is compared with the use
     );
     assert.deepEqual(await limit('2027-01-31'), ['income', null, income]);
   }
-  // An income of up to a tenth of the spending counts as 0.
+  // The second purchase raises the spending to ten times the income, so the income counts as 0.
   for (const [spent, income] of [
     [9999, 1000],
     [1, 0],

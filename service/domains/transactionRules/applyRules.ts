@@ -46,8 +46,8 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
 }
 
 /**
- * Deletes the record that a payment belonged to `bill` before this bill left the user's list.
- * Otherwise, a restored bill would get the payment back. Returns whether there was such a record.
+ * A bill that is restored to the user's list gets its payments back. Prevents this for one payment,
+ * and returns whether the payment belonged to `bill`.
  */
 const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): boolean =>
   db

@@ -7,7 +7,7 @@ export function rules(context: ServiceContext): StoredRule[] {
   return once(context, 'rules', () => readRules(context.db, requireHousehold(context)));
 }
 
-/** Rules with the same criteria are duplicates, even if they make different changes. */
+/** Finds another rule with the same criteria, even if it makes different changes. */
 export const findDuplicate = (
   context: ServiceContext,
   matchRules: MatchRules,

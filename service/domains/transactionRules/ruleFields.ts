@@ -15,8 +15,7 @@ const COLUMNS: Record<string, string | undefined> = {
   custom_name: '?',
   ignored_from: '?',
   tax_deductible: '?',
-  // If the bill has been deleted, the transaction gets none. If the category has been deleted, the
-  // transaction gets "Uncategorized".
+  // Replaces a deleted bill with null, and a deleted category with "Uncategorized".
   subscription_id: '(SELECT id FROM subscriptions WHERE id = ?)',
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };

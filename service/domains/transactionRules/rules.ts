@@ -84,12 +84,12 @@ export function ruleCondition(
   }
   if (rules.transactionNameContains) {
     const name = rules.transactionNameContains;
-    // Lets the database convert `name`, too, because its `lower` does not change accented capitals,
-    // unlike JavaScript's `toLowerCase`.
+    // Uses SQLite's `lower` for both texts, because it keeps accented capitals. With JavaScript's
+    // `toLowerCase`, "CAFÉ" would not match itself.
     add('(instr(lower(clean_name), lower(?)) OR instr(lower(bank_name), lower(?)))', name, name);
   }
   if (rules.serviceIdIs) {
-    // Manual transactions have no merchant, so compare their name with the merchant’s.
+    // Manual transactions have no merchant, so their name is compared with the merchant's.
     add(
       `(service_id = ? OR service_id IS NULL
         AND clean_name = (SELECT name FROM services WHERE id = ?) COLLATE NOCASE)`,

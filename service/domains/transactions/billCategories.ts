@@ -19,8 +19,8 @@ export const applyCategory = (db: DatabaseSync, ids: string[], category: string)
     .map((row) => row['id'] as string);
 
 /**
- * Restores the categories from before `applyCategory`, except where the user or a rule has set
- * another one. A category from a rule stays until the rule is deleted.
+ * Undoes `applyCategory`, but keeps a category that the user or a rule has set. If that rule is
+ * deleted later, the former category returns.
  */
 export function restoreCategory(db: DatabaseSync, ids: string[]): void {
   const these = { ids: JSON.stringify(ids) };

@@ -11,23 +11,23 @@ interface Entry {
   date: string;
   bankDate: string;
   /**
-   * The name that the bank transaction must have. Null if the user has chosen an account, because
-   * any name matches then.
+   * The name that a matching bank transaction must have. Null if the manual transaction has an
+   * account, because its name does not matter then.
    */
   name: string | null;
   bankName: string;
 }
 
 /**
- * Returns the highest `sequence` of all transactions. Transactions that banks deliver later have
- * higher ones.
+ * Returns the highest `sequence` of all transactions. Transactions that are added later have a
+ * higher one, so callers can find them.
  */
 export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
 
 /**
- * SQL condition for manual transactions without an account that the user entered before linking
- * this bank. Later ones may be cash purchases, so the bank's transactions do not replace them.
+ * SQL condition for transactions that the user entered without an account, before linking this
+ * bank. Later ones may be cash purchases, so the bank's transactions do not replace them.
  */
 const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
   AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)
@@ -70,9 +70,9 @@ const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
   abs(julianday(bank_date) - julianday(:bankDate)))`;
 
 /**
- * Replaces manual transactions with the bank's transactions for the same purchases, and keeps the
- * user's changes. Uses only bank transactions whose `sequence` is above `known`. If a manual
- * transaction equals an older bank transaction, it is a different purchase.
+ * Replaces manual transactions with the bank's new transactions for the same purchases, and keeps
+ * the user's changes. A bank transaction is new if its `sequence` is above `known`. An older one
+ * belongs to a different purchase, even if it looks the same.
  */
 export function replaceByBank(
   db: DatabaseSync,

@@ -4,7 +4,7 @@ import { categoryId } from '../categories/standardCategories.ts';
 import type { TransactionRow } from './rows.ts';
 
 /**
- * Recommends the category that most of the user's transactions from this merchant have. If the
+ * Recommends the most common category of the user's transactions from this merchant. If the
  * merchant is unknown, looks at transactions with the same name.
  */
 export function recommendCategory(row: TransactionRow, _: unknown, context: ServiceContext) {

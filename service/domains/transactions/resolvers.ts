@@ -41,8 +41,8 @@ function subscriptionOf(context: ServiceContext, row: TransactionRow) {
 }
 
 /**
- * Returns the SQL condition for `row` and its related transactions. They belong to the same
- * recurring charge. If there is none, they have the same merchant or name.
+ * Returns the SQL condition for `row` and all transactions of the same recurring charge. If `row`
+ * has no recurring charge, selects transactions with the same merchant or name.
  */
 function relatedCondition(context: ServiceContext, row: TransactionRow): Condition {
   const subscription = subscriptionOf(context, row);

@@ -4,7 +4,6 @@ import { categoryId } from '../categories/standardCategories.ts';
 import { serviceId } from '../services/merchants.ts';
 import { splitInto } from './splits.ts';
 
-/** Splits one purchase at a store into two categories. */
 function splitPurchase({ db, userId, today, context }: UserDay): void {
   const { id, amount } = db
     .prepare(

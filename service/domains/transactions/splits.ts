@@ -42,8 +42,8 @@ function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
      SELECT 'override_' || hex(randomblob(16)), user_id, ?, batch, before FROM transaction_overrides
      WHERE transaction_id = ? AND instr(before, '"category_id"')`,
   ).run(id, parentId);
-  // If the user restores the removed bill of this payment, the new part must return to the bill,
-  // too.
+  // Copies the link to a bill that is no longer on the user's list. If the bill returns to the
+  // list, the new part must belong to it again.
   db.prepare(
     `INSERT INTO detached_transactions
      SELECT subscription_id, ? FROM detached_transactions WHERE transaction_id = ?`,

@@ -1,7 +1,9 @@
 /**
  * Amounts are in whole cents, positive for money out and negative for money in. Days are ISO dates.
- * Lists and totals skip transactions with a bit in `hidden`: 1 if split into parts, 2 if the user
- * hid the account with its history.
+ * Lists and totals contain only transactions whose `hidden` is 0. Other values are the sum of these
+ * numbers:
+ * - 1 if the transaction was split into parts
+ * - 2 if the user hid the account with its history
  */
 export default `
   CREATE TABLE transactions (

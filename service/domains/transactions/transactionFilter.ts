@@ -63,12 +63,12 @@ const LONGEST_CREDIT = 52;
 
 /**
  * SQL condition for payments to a linked credit card. They are not spending, because the card's
- * purchases already count. Three cases are special:
- * - If the card's bank has not delivered the payment yet, the merchant and the bill show which card
- *   it pays.
- * - If the user has hidden the card, the payment matches only if the app still shows the card's
- *   transactions from that time.
- * - A part of a split payment counts like the whole payment.
+ * purchases already count. Special cases:
+ * - If the card's bank has not delivered the payment yet, its merchant and its bill identify the
+ *   card.
+ * - If the user has hidden the card with its history, the payment does not match, because the
+ *   card's purchases do not count.
+ * - A part of a split payment matches if the whole payment does.
  */
 const IS_RECEIVED = `EXISTS (
   SELECT 1 FROM transactions AS whole JOIN accounts AS card ON card.user_id = whole.user_id

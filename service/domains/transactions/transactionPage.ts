@@ -56,8 +56,8 @@ export function asTransactions(context: ServiceContext, rows: unknown[]): Transa
 interface PageOptions extends PageArguments {
   order?: string | null;
   /**
-   * Whether the list contains only received money. Its amounts are negative, so the largest one is
-   * the lowest number.
+   * Whether the list contains only received money. Such amounts are negative, so sorting by amount
+   * must be reversed.
    */
   isMoneyIn?: boolean;
 }

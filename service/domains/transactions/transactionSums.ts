@@ -28,9 +28,9 @@ export const firstTransactionDay = (context: ServiceContext) =>
     .get(requireHousehold(context))!['day'] as string | null;
 
 /**
- * Returns the first day from which all income is known. A newly linked bank delivers only 90 days,
- * so earlier months lack its paychecks. Ignores banks whose data does not cover the whole month
- * before `end`, because otherwise no full month would remain.
+ * Returns the first day from which all income is known. Before that day, paychecks from a newly
+ * linked bank are missing. Ignores banks whose data begins after the start of last month, so that
+ * at least one full month remains.
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);

@@ -8,9 +8,9 @@ const SHOWN: Record<string, (row: string) => string> = {
 };
 
 /**
- * Adds the parts of split transactions to `ids`, because a phone that has not loaded the split
- * changes only the whole transaction. Leaves out parts whose value differs from the whole
- * transaction's, so that they keep it.
+ * Adds the parts of split transactions to `ids`. A phone that has not loaded a split sends only the
+ * id of the whole transaction. Leaves out parts that already have a different value, so that it is
+ * not overwritten.
  */
 export function withParts(
   db: DatabaseSync,

@@ -42,7 +42,7 @@ test('an uploaded photo may be a JPEG or a PNG file, although the app names ever
     assert.equal(photo.status, 204);
   }
   assert.equal((await upload(await sign('1-5.pdf'), '\n%PDF-1.7')).status, 204);
-  // An empty statement is accepted, because the import reports the problem.
+  // The upload accepts an empty statement, because the import later reports that it is empty.
   assert.equal((await upload(await sign('1-6.csv'), '')).status, 204);
 });
 

@@ -73,8 +73,7 @@ const searchTags = (_: unknown, search: Search, context: ServiceContext) =>
   );
 
 function searchServices(_: unknown, search: Search, context: ServiceContext) {
-  // Leaves out payments to a linked credit card, because the bank that issued the card is not a
-  // merchant.
+  // Selects only spending, so that the bank of a linked credit card does not appear as a merchant.
   const { sql, values } = transactionCondition(context, {
     metaCategory: 'spent',
     transactionFilterType: 'debit',

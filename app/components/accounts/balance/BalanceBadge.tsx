@@ -13,7 +13,10 @@ interface Props {
   isSmartSavings?: boolean | undefined;
 }
 
-/** Shows how the balance has changed in the chart's time range. */
+/**
+ * Shows how the balance has changed in the chart's time range, or the day that the user touches in
+ * the chart.
+ */
 export function BalanceBadge({ touchedBalanceHistory, isSmartSavings = false, ...history }: Props) {
   const { label, icon } = describeBalanceChange({
     ...history,

@@ -8,7 +8,7 @@ import { ChartSection } from './ChartSection';
 import { useChartData } from './useChartData';
 
 export interface HistoryPageProps extends Histories {
-  /** Today's amount, in cents. */
+  /** Today's balance, value or equity, in cents. */
   amount: number | null | undefined;
   description?: string | undefined;
   /** The type of the account. If missing, the page shows the value or equity of an asset. */

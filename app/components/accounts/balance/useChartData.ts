@@ -44,7 +44,8 @@ export function useChartData({
   const chart = useNetWorthChartData({
     data,
     userSelectedHistoryRange,
-    // Ignores touches while the page scrolls, because the finger may cross the chart.
+    // Ignores touches while the page scrolls. Otherwise, a finger that scrolls the page would also
+    // select a point of the chart.
     touchedCoordinates: isScrolling ? null : touchedCoordinates,
     isManualAccount,
   });

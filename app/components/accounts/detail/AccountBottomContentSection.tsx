@@ -20,7 +20,7 @@ import { RecentTransactions_ViewerFragmentDoc } from './RecentTransactions.gener
 interface Props {
   account: FragmentType<typeof accountDocument>;
   viewer: FragmentType<typeof viewerDocument>;
-  /** Reloads the account and the viewer. */
+  /** Reloads `account` and `viewer`. */
   refetch: () => void;
   onConnectionLearnMore: (helpArticleId: string) => void;
 }

@@ -28,7 +28,7 @@ export function Portfolio({ account }: Props) {
     <Card title="Portfolio">
       {sorted.map((holding, index) => (
         <PortfolioRow
-          // The symbol is not unique, because a portfolio can contain the same fund twice.
+          // The key contains the index, because a portfolio can contain the same fund twice.
           // oxlint-disable-next-line react/no-array-index-key
           key={`${holding.tickerSymbol ?? holding.name}-${index}`}
           holding={holding}

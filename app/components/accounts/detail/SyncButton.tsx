@@ -27,7 +27,7 @@ function showSyncFailure(): void {
   });
 }
 
-/** A button that requests new data from the user's banks. */
+/** A button that requests new data from one of the user's banks, or from all of them. */
 export function SyncButton({
   text = 'Sync',
   variant = 'secondary',

@@ -21,8 +21,8 @@ interface Props {
 export const openChallengeSheet = (): void => void openModal(Route.AppModal_ChallengeSheet);
 
 /**
- * The layout that all challenge types share on the dashboard. Only an active challenge shows its
- * own `task` and `children`.
+ * The layout that all challenge types share on the dashboard. Once a challenge is completed or
+ * failed, its result replaces `task` and `children`.
  */
 export function ChallengeCard({ challenge, task, children, hasBadge = true }: Props) {
   const { id, type } = challenge;

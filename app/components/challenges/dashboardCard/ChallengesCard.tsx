@@ -18,8 +18,8 @@ const seeAll = () => void openModal(Route.AppModal_Challenges, { entryPoint: 'da
 export const ChallengesCard = memo(function ChallengesCard(props: {
   viewer: FragmentType<typeof Document> | undefined;
 }) {
-  // The dashboard can stay mounted for days. These hooks update the card with today's progress
-  // whenever the user returns.
+  // The dashboard can stay open for days. `useIsFocused` and `useIsAppActive` render the card again
+  // when the user returns, so it shows today's progress.
   const isFocused = useIsFocused();
   const isActive = useIsAppActive();
   const [isHidden, setIsHidden] = useState(false);

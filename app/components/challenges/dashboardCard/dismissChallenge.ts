@@ -2,8 +2,8 @@ import { Toast } from '~/component-library';
 import { updateChallenge } from '~/mutations/challenges/updateChallenge';
 
 /**
- * Dismisses a challenge. If that fails, shows an error and returns false, because the card must
- * reappear.
+ * Dismisses a challenge. If that fails, shows an error and returns false, so that the caller can
+ * show the card again.
  */
 export async function dismissChallenge(challengeId: string): Promise<boolean> {
   try {

@@ -9,9 +9,8 @@ import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMo
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * When a challenge's card appears, saves the result if the challenge has ended. In a challenge that
- * counts logins, saves today's login. If the request fails, the app tries again when the card next
- * appears.
+ * Runs whenever a challenge's card appears. Saves the result of a finished challenge, or today's
+ * login in a challenge that counts logins.
  */
 export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): void {
   const change = getDueChange(challenge);

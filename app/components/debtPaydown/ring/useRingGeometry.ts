@@ -26,8 +26,8 @@ export function useRingGeometry({
     const radius = (size - strokeWidth) / 2;
     const circumference = 2 * Math.PI * radius;
     const halfStroke = strokeWidth / 2;
-    // Shortens an unfinished arc if the ring has an icon, because the arc's round ends would meet
-    // before 100%.
+    // In rings with an icon, keeps the arc's round ends apart until 100%. Otherwise, an almost
+    // complete ring would look complete.
     const reserved = hasIcon ? strokeWidth / circumference : 0;
     const finalIconSize = iconSize - 2 * iconPadding - 2 * iconBorderWidth;
     const toDashOffset = (percentage: number): number => {

@@ -13,7 +13,7 @@ export interface PrimaryLayoutProps extends StepControls {
   footerBorder?: boolean | undefined;
   scrollViewRef?: Ref<ScrollViewInstance> | undefined;
   onScroll?: ScrollViewProps['onScroll'];
-  /** In base units, usually 8 px. */
+  /** In base units, which are 8 px by default. */
   paddingTitleTop?: number | undefined;
   marginContentTop?: number | undefined;
   children: ReactNode;

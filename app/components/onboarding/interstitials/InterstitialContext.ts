@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { InterstitialKey } from '~/models/onboarding/getAnimationType';
 
 export interface InterstitialOptions {
-  /** Opens the next screen. Called exactly once, even if no interstitial is shown. */
+  /** Opens the next screen. Called even if no interstitial is shown. */
   on: () => void;
   rive: InterstitialKey;
   /**
@@ -25,8 +25,8 @@ export interface Playing extends InterstitialOptions {
 }
 
 /**
- * Shows an interstitial, which is a full-screen animation between two onboarding steps. The promise
- * resolves once the interstitial is gone.
+ * Contains the function that shows an interstitial, a full-screen animation between two onboarding
+ * steps. The promise that it returns resolves once the animation is over.
  */
 export const InterstitialContext = createContext<(playing: Playing) => Promise<void>>(({ on }) =>
   Promise.resolve(on()),

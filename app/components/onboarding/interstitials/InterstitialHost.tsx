@@ -26,7 +26,7 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
   // Blocks the back button, because it would change the screen below the interstitial.
   useBlockSystemBack(true);
   const { screenWidth } = useMediaQueries();
-  // Without animation, an interstitial has its own buttons. An area for skipping the animation
+  // Without animation, an interstitial has its own buttons. The full-screen "Skip animation" button
   // would cover them.
   const waitsForButton = useReducedMotion() || isStill;
   const isSkippable = useOnboardingSkippableAnimations().enabled && !waitsForButton;

@@ -2,7 +2,8 @@ import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 
 const KEY = 'onboarding-viewed-interstitials';
 
-// Ignores storage errors, because the worst consequence is that a user sees an interstitial twice.
+// The functions in this file ignore storage errors. At worst, a user sees an interstitial twice or
+// not at all.
 
 export const viewedInterstitials = new Set<string>();
 

@@ -88,8 +88,7 @@ function getLook(
 ): Look {
   if (isTrial) return TRIAL;
   if (!active) return { badge: <InactiveBadge />, shadow: true };
-  // Unlike `isSubscriptionPaid`, the badge does not count `payment_pending` as paid, because the
-  // payment may still fail.
+  // Shows no badge for `payment_pending`, because a pending payment may still fail.
   const isPaid = paymentStatus === 'paid' || paymentStatus === 'payment_submitted';
   return { badge: <PaidBadge />, showBadge: isPaid };
 }

@@ -7,7 +7,10 @@ export interface SubscriptionBillBadgeInnerProps {
   backgroundColor?: ColorName | undefined;
   labelColor?: ColorName | undefined;
   size?: number | undefined;
-  /** The distance from the logo's edges, in px. If negative, the badge extends beyond the logo. */
+  /**
+   * The distance between the badge and the edges of the logo, in px. Despite the name, a positive
+   * value keeps the badge inside the logo.
+   */
   negativeMargin?: number | undefined;
   negativeTop?: number | undefined;
   negativeRight?: number | undefined;

@@ -16,7 +16,7 @@ interface Props {
 
 const SMALLEST_WITHOUT_CENTS = 10_000;
 
-/** Shows the total of the transactions, such as "You've spent $120 over 5 months". */
+/** Sums up the transactions in one line, such as "You've spent $120 over 5 months". */
 export function History({ transactionConnection, transactionCount, ...charge }: Props) {
   if (transactionCount === 0) {
     return charge.manual ? (

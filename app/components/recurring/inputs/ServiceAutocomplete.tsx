@@ -31,7 +31,8 @@ export function ServiceAutocomplete({
     query: ServiceSearchResultsV2Document,
     variables: { query: value.name, serviceTypes },
     pause: value.name === '',
-    // Without `isEssential`, an error hides only the suggestions, not the whole form.
+    // Does not set `isEssential`, because a failed search would then replace the whole form with an
+    // error screen.
   });
   const results = useMemoizedNodesFromConnection(data?.viewer?.allServices);
 

@@ -33,8 +33,8 @@ function useOneOf(offers: OfferData[]): OfferData | undefined {
 }
 
 /**
- * Passes two values to `children`: an alert with an offer for a recurring charge, and whether the
- * charge needs a badge.
+ * Passes an offer for a recurring charge to `children`, if there is one. `showBadge` is also true
+ * if a cancellation needs more information from the user.
  */
 export function SubscriptionAlertProvider({ position, children, ...records }: Props) {
   const subscription = getFragment(

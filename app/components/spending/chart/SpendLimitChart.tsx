@@ -37,8 +37,8 @@ function Drawing({ width, showSpendLimit = true, variant, ...data }: Props & { w
     PADDING_SIDES,
     width - PADDING_SIDES - getRoomForLabels(texts.topLabelText),
   ]);
-  // `top` is 0 if there is no spending, or only refunds. With 1 instead, the lines stay at the
-  // bottom of the chart.
+  // Without spending, `top` is 0, which would put all lines in the middle of the chart. With 1
+  // instead, they stay at the bottom.
   const y = scaleLinear([0, top || 1], [height - PADDING_VERTICAL, PADDING_VERTICAL]).clamp(true);
 
   const toX = (point: DataPoint) => x(point.x);

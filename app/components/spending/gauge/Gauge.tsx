@@ -13,7 +13,7 @@ interface Props extends GaugeSize {
   centre: Point;
   knob: Point;
   knobColor: ColorName;
-  /** Must match the color behind the gauge. It fills the border and the center of the knob. */
+  /** Fills the border and the center of the knob, so it must match the color behind the gauge. */
   backgroundColor?: ColorName | undefined;
   /**
    * Separates the knob from the ring. `rim` adds a border around the knob, `gap` leaves a gap in

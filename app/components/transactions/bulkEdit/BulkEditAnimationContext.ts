@@ -10,7 +10,7 @@ export interface BulkEditAnimations {
   bulkEditTransition: SharedValue<number>;
   bulkEditMenuTransition: SharedValue<number>;
   bulkEditTabTransition: SharedValue<number>;
-  /** Runs on the JavaScript thread, for colors that cannot be animated on the UI thread. */
+  /** Controls the dark background at the top of the transactions tab. */
   bulkEditHeaderTransition: Animated.Value;
 }
 

@@ -7,7 +7,7 @@ export interface BulkEditUpdates {
   /** A calendar day, such as `2024-04-05`. */
   date: { date: string };
   ignore: { ignoredFrom: IgnoredFrom | null };
-  /** All tags that the transactions will have after the change. */
+  /** Replaces all current tags of the transactions. */
   tags: { tagIds: readonly string[] };
 }
 

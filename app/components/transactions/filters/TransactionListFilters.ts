@@ -36,7 +36,7 @@ export interface TransactionListFilters {
   transactionTagIds: readonly string[];
 }
 
-/** The place of a list: the transactions tab, or the screens of a category, a tag or a merchant. */
+/** The place of a list. `categoryScreen` also stands for the screens of tags and merchants. */
 export type FormArea = 'transactionDetails' | 'categoryScreen';
 
 /**

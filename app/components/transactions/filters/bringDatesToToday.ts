@@ -6,8 +6,8 @@ import type { TransactionListFilters } from './TransactionListFilters';
 const renewed = new WeakMap<TransactionListFilters, TransactionListFilters>();
 
 /**
- * Updates a range such as "This month" to the current date. Returns the same object as long as the
- * dates do not change.
+ * Updates a range such as "This month" to the current date. Returns the same object until the dates
+ * change, because a new one would render the list again.
  */
 export function bringDatesToToday(filters: TransactionListFilters): TransactionListFilters {
   const { datesFilter } = filters;

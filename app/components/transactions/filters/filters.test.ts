@@ -71,9 +71,9 @@ const HALF = { from: '2024-03-01', to: '2024-03-15' };
 
 // The columns are:
 // - the filters
-// - how many of them count in the transactions tab
-// - how many of them count on a category's screen
-// - whether the category's screen counts as filtered
+// - the filter count in the transactions tab
+// - the filter count on a category's screen
+// - the result of `isFilteredView`
 test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
   [{}, 0, 0, false],
   [{ sort: 'amount', query: 'cafe' }, 0, 0, false],

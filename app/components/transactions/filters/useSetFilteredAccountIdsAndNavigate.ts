@@ -5,8 +5,8 @@ import { initializeEmptyTransactionListFilters } from './initializeEmptyTransact
 import { setTransactionsListFilterSort } from './setTransactionsListFilterSort';
 
 /**
- * Returns a function that opens the transactions tab with all transactions of some accounts. It
- * removes all other filters.
+ * Returns a function that opens the transactions tab and shows all transactions of the given
+ * accounts. All other filters are removed.
  */
 export const useSetFilteredAccountIdsAndNavigate = () =>
   useCallback((accountIds: readonly string[]) => {

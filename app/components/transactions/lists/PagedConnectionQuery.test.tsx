@@ -153,7 +153,8 @@ test('if a page fails to load, the list stays visible and the page can be reques
   await expectIds('abcd');
   expect(screen.queryByText('failed')).toBeNull();
 
-  // After a failed refresh, the rows stay and the next page can load, but the list is outdated.
+  // After a failed refresh, the rows stay and the next page can load, but the list is marked as
+  // outdated.
   service.answer({ Page: () => new Error('down') });
   await press('refresh');
   await screen.findByText('outdated');

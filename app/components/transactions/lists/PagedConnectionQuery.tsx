@@ -179,7 +179,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   const last = pages.at(-1);
   const error = pages.find((page) => page?.error)?.error;
   const isOutdated = first?.source !== source;
-  // If the new request has failed, the nodes for the previous variables must not be shown.
+  // If the variables have changed and the new request fails, hides the old nodes. They would look
+  // like the new result.
   const isAnswered = first?.connection && !(first.error && isOutdated);
   const connections = useStableList(getConnections(pages));
   const nodes = useMemo(() => mergeNodes(connections), [connections]);

@@ -3,7 +3,7 @@ import { TransactionRow } from './TransactionRow';
 
 type Transaction = ComponentProps<typeof TransactionRow>['transaction'] & { id: string };
 
-/** The rows of transactions for the inside of a card, with lines between them. */
+/** Wrap this component in a `Card`, because it renders only the rows. */
 export const CardTransactions = ({ transactions }: { transactions: readonly Transaction[] }) =>
   transactions.map((transaction, index) => (
     <TransactionRow

@@ -21,7 +21,7 @@ export interface TransactionRowDescriptionProps {
 
 const SHRINK = { flexShrink: 1 } as const;
 
-/** The second line of a transaction's row. */
+/** The part of a transaction's row below the name. Usually shows the date and the tags. */
 export function TransactionRowDescription({
   view,
   date,

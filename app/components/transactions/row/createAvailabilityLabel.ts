@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { formatDate } from '~/utilities/dates/formatDate';
 
-/** Returns a text about when pending money should arrive. */
+/** Returns when pending money should arrive, as a text such as "Should arrive by May 4". */
 export function createAvailabilityLabel(
   date: string | null | undefined,
   isPending: boolean | null | undefined,

@@ -4,8 +4,8 @@ import { measureWidth } from '~/component-library/text/measureWidth';
 import { TransactionTagSet } from './TransactionTagSet';
 import { useVisibleTransactionTags } from './useVisibleTransactionTags';
 
-// Each letter is 10 px wide, and a chip is 26 px wider than its text. "+1" is therefore 46 px wide,
-// and a tag with four letters 66 px.
+// Each character is 10 px wide, and a chip is 26 px wider than its text. "+1" is therefore 46 px
+// wide, and a tag with four letters 66 px.
 jest.mock('~/component-library/text/measureWidth', () => ({
   measureWidth: jest.fn((text: string) => text.length * 10),
 }));

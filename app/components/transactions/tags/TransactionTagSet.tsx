@@ -55,8 +55,8 @@ export const TransactionTagSet = memo(function TransactionTagSet({
   const names = tags.map(({ tagName }) => tagName);
   const shown = isFitted ? countFittingTags(names, width, toPx(gap)) : tags.length;
   const hidden = tags.length - shown;
-  // Keeps the width, because a row without `flex` would become narrower with each chip that it
-  // hides.
+  // A row without `flex` keeps its measured width, because it would otherwise become narrower with
+  // each chip that it hides.
   const isHeld = isFitted && !flex;
 
   return (

@@ -5,8 +5,8 @@ import { PlaceholderTransactionRuleEdgeFragmentDoc } from './PlaceholderTransact
 const PLACEHOLDER_ID = 'placeholder';
 
 /**
- * Adds a placeholder rule to a transaction, so its screen shows at once that the user has saved a
- * rule.
+ * Adds a placeholder rule to a cached transaction. The transaction's screen then shows at once that
+ * the user has saved a rule.
  */
 export function addTransactionRule(cache: Cache, variables: { transactionId?: unknown }): void {
   const { transactionId } = variables;

@@ -8,8 +8,8 @@ type Matches = (item: string) => boolean;
 const never: Matches = () => false;
 
 /**
- * Includes or excludes all assets of a type in the cached net worth, together with the debts on
- * them.
+ * Includes or excludes all assets of a type in the cached net worth. Homes are included or excluded
+ * together with their mortgages.
  */
 export function setIncludeInNetWorth(
   cache: Cache,

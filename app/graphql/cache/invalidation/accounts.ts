@@ -5,7 +5,8 @@ import { forgetObject } from './forgetObject';
 import { runAll } from './runAll';
 
 export const accountInvalidations: MutationUpdaters = {
-  // Adding or removing an account also changes transactions, charges, the budget and much else.
+  // Adding or removing an account marks all data as stale, because it also changes transactions,
+  // recurring charges, the budget and much else.
   plaidLinkCreate: allStale,
   plaidLinkUpdate: allStale,
   createAppleCardAccount: allStale,

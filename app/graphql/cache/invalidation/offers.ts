@@ -4,7 +4,8 @@ import { getViewerKey } from '../getViewerKey';
 import type { MutationUpdaters } from '../updaters/types';
 
 export const offerInvalidations: MutationUpdaters = {
-  // Turning off the protection of a bill also cancels its running negotiation.
+  // Marks negotiations as stale, too, because turning off the protection of a bill cancels its
+  // running negotiation.
   toggleProtection: stale('protection', 'billNegotiation', 'subscription'),
 
   submitVelmorLoansLead: stale('velmorLoans'),

@@ -31,8 +31,8 @@ export const planningInvalidations: MutationUpdaters = {
   deleteDebtPaydownPlan: stale('debtPaydownPlan'),
   setSpendLimit: stale('spendLimit'),
   setSpendProjectionEnabled: stale('spendLimit'),
-  // The attributes include the user's income, which serves as the spending limit if the user has
-  // not set a limit.
+  // Marks the spending limit as stale, because its default is the user's income, which is one of
+  // the attributes.
   updateUserAttributes: stale('spendLimit'),
   addWatchListItem: stale('watchList'),
   deleteWatchListItem: stale('watchList'),

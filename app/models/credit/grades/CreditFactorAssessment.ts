@@ -59,8 +59,9 @@ export const getCreditFactorGrade = (points: number): CreditFactorGrade =>
   BY_POINTS[Math.min(4, Math.max(1, Math.round(points)))] ?? D;
 
 /**
- * The conditions stand for the grades A, B and C, in this order. Returns the grade of the first
- * true condition, or the next lower grade if none is true.
+ * Expects the conditions for the grades A, B and C, in this order. Returns the first grade whose
+ * condition is true. If none is true, returns the next grade: C after two conditions, D after
+ * three.
  */
 export function firstGrade(...conditions: boolean[]): CreditFactorGrade {
   const place = conditions.indexOf(true);

@@ -6,7 +6,8 @@ import { UTILIZATION } from '../thresholds';
 import { CreditFactorGrade, firstGrade, getAssessment } from './CreditFactorAssessment';
 
 /**
- * Returns the share of the limit that is in use. If the limit is 0, returns `Infinity` or `NaN`.
+ * Returns the share of the limit that is in use. If the limit is 0, the result is `Infinity` or
+ * `NaN`, so check it before you show it.
  */
 export function getUtilization(account: Pick<BureauAccount, 'balance' | 'limit'>): number | null {
   const [balance, limit] = [readDollars(account.balance), readDollars(account.limit)];

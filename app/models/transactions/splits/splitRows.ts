@@ -13,8 +13,8 @@ const {
 } = splitTransactionUtils;
 
 /**
- * Returns a new row with the details of the whole transaction. Parts of an ignored reimbursement
- * are not ignored, so that they lower the spending in the category that the user picks.
+ * Returns a new row with the details of the whole transaction. Reports ignore a whole
+ * reimbursement, but count its parts, so that they lower the spending in their categories.
  */
 export function createSplitRow({
   category,

@@ -8,8 +8,8 @@ export function useAndroidBackButtonNavigation(isDisabled: boolean): void {
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
         if (isDisabled) return true;
-        // On the first screen of a stack, leaves the press to the surrounding flow. The flow may
-        // ask the user before it closes, which `goBack` would skip.
+        // On the first screen of a flow, lets the flow handle the back button. The flow may ask the
+        // user before it closes, but `goBack` would close it at once.
         if (navigation.getState()?.index === 0 || !navigation.canGoBack()) return false;
         navigation.goBack();
         return true;

@@ -3,8 +3,8 @@ import { Route } from '../Route';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '../widgets/checkIfWidgetDeepLink';
 
 /**
- * Creates the handler for a link to the user's accounts. Several links open this screen, so
- * analytics events name the link in `deepLink`.
+ * Creates the action for a link that opens the user's accounts. Several links do, so analytics
+ * events contain `deepLink` to distinguish them.
  */
 export const createOpenAccountsScreenHandler =
   (deepLink: string) =>

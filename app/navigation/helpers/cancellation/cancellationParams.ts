@@ -14,8 +14,8 @@ export type ModalParams = (
 ) & {
   isOnboarding?: boolean | undefined;
   /**
-   * Never called, because the user returns to the previous screen after a cancellation and can
-   * cancel another subscription there.
+   * Ignored. After a cancellation, the user returns to the previous screen and can cancel another
+   * subscription there.
    */
   onExitFlow?: (() => void) | undefined;
   returnHomeOnClose?: boolean | undefined;

@@ -11,10 +11,7 @@ export interface CategoryParams {
    * all reports.
    */
   dates?: { from: string | null; to: string | null } | undefined;
-  /**
-   * Whether the user pressed an amount of spending. If so, the screen shows only the transactions
-   * that count toward it.
-   */
+  /** If true, the screen shows only the transactions that count as spending. */
   isSpending?: boolean | undefined;
 }
 

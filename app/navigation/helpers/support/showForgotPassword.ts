@@ -1,8 +1,8 @@
 import { supportChat } from '~/platform/supportChat/supportChat';
 
 /**
- * Opens the support chat with a prepared message. The chat does not know who the user is, because
- * they can't sign in.
+ * Opens the support chat with a prepared message. The user can't sign in, so the chat starts with
+ * an unidentified user.
  */
 export async function showForgotPassword(): Promise<void> {
   await supportChat.loginUnidentifiedUser();

@@ -1,7 +1,10 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 
-/** The categories and tags that the watchlist's setup lists first, already selected. */
+/**
+ * The categories and tags that are selected when the setup of the watchlist opens. The setup lists
+ * them first.
+ */
 export interface WatchListPresets {
   presetTransactionCategoryIds?: string[] | undefined;
   presetTransactionTagIds?: string[] | undefined;

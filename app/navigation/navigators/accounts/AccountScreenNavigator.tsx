@@ -47,8 +47,8 @@ export function AccountScreenNavigator({
   const { accountNodeId, screen = Route.AccountScreen_Main, onClose } = route.params;
   const header = useBareHeader();
   const { headerPrimary, headerTertiary } = useHeaderStyles();
-  // If these pages open as a modal, they need their own overlay, because toasts would otherwise
-  // appear below the modal.
+  // If these pages open as a modal, they need their own overlay. Otherwise, toasts would appear
+  // behind the modal.
   const Host = (route.name as Route) === Route.AppModal_AccountScreen ? OverlayHost : Fragment;
   return (
     <Host>

@@ -7,8 +7,8 @@ import { openAnyModal } from '~/testing/openAnyModal';
 import { renderScreen } from '~/testing/renderScreen';
 import { AppModalNavigator } from './AppModalNavigator';
 
-// Replaces each screen with a text that names its type: "full" for a page, "sheet", "alert" or
-// "drawer".
+// Replaces each screen with the name of the frame around it, such as "full" or "sheet". Flows
+// render their own frame.
 jest.mock('../screenFor', () => {
   const { Text, useScreenWrapperContext } =
     jest.requireActual<typeof import('~/component-library')>('~/component-library');
@@ -46,10 +46,7 @@ function isInHiddenHeader(element: TestInstance | null): boolean {
   return element !== null && (element.props.hidden === true || isInHiddenHeader(element.parent));
 }
 
-/**
- * Returns whether a full page without a close button in its header is open. Flows and alerts have a
- * frame of their own, so they don't need that button.
- */
+/** Returns whether the open modal is a full page without a close button in its header. */
 function isPageWithoutExit(): boolean {
   const frame = screen.queryByTestId('frame', { includeHiddenElements })?.props.children;
   const wayOut = screen.queryByLabelText('Close Modal', { includeHiddenElements });

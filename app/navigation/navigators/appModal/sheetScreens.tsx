@@ -343,7 +343,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_CategoryScreenSort, { frame: { renderHeader: plainHeader('Sort By') } }),
   sheet(Route.AppModal_FinancialGoalsSurveyComment),
   sheet(Route.AppModal_ChallengesSpendingSheet, SCROLLS_ITSELF),
-  // Dragging down lowers the limit, so it can't also close the sheet.
+  // The user drags the spending limit up and down, so dragging must not close this sheet.
   sheet(Route.AppModal_EditSpendLimitSheet, {
     frame: { isDraggable: false, hideDragHandle: true, scrollsItself: true },
   }),

@@ -10,13 +10,13 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import { UseHouseholdWatchDocument } from './UseHouseholdWatch.generated';
 
 /**
- * Checks at each return to the app whether the user has joined or left a shared household. Both can
- * happen outside this app: in the browser that accepts an invitation, or on the partner's phone.
+ * Checks at each return to the app whether the user has joined or left a shared household. The user
+ * may have accepted an invitation in a browser, or the partner may have ended the sharing.
  */
 export function useHouseholdWatch(): void {
   const userId = useRedux(({ session }) => session.userId);
-  // Changes whenever the cache is cleared. All screens then load the current household, so the hook
-  // no longer compares it with the previous one.
+  // Changes whenever the cache is cleared. All data reloads after that, so the hook does not have
+  // to react to a new household.
   const cacheKey = useRedux(({ session }) => session.graphQLCacheKey);
   const since = `${userId} ${cacheKey}`;
   const known = useRef<{ since: string; householdId: string; partner: string | null }>(null);

@@ -75,8 +75,8 @@ export function FeelingsAboutFinanceScreenContinued({ navigation }: ScreenProps)
 export function ChooseSignupIntentScreen() {
   const route = Route.Authentication_ChooseSignupIntent;
   const dispatch = useReduxDispatch();
-  // Whenever this page opens, the store deletes the goals that the user has chosen, because the
-  // next pages ask for them again.
+  // This action makes the store delete the goals that the user has chosen so far, because the next
+  // pages ask for them again.
   useFocusEffect(
     useCallback(() => {
       dispatch({ type: 'navigation/SET_FOCUSED_SCREEN_ROUTE', payload: route });

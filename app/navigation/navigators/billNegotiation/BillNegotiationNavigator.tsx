@@ -111,8 +111,8 @@ export function BillNegotiationNavigator({
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });
-  // Keeps the last result while the query reloads, because the loader would replace the flow and
-  // lose its state.
+  // Keeps the last result while the query reloads. Otherwise, the loader would replace the flow,
+  // and the user's input would be lost.
   const [viewer, setViewer] = useState(data?.viewer);
   if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
   if (!viewer) return <ScreenLoader loading />;

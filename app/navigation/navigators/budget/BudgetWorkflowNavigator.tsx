@@ -17,8 +17,8 @@ const isFirst = ({ route, navigation }: Pick<ScreenProps, 'route' | 'navigation'
   navigation.getState().routes[0]?.key === route.key;
 
 /**
- * Asks for the user's income. If this is the setup's first step, Android's back button asks for
- * confirmation, like the close button.
+ * Asks for the user's income. If the setup starts with this step, Android's back button asks
+ * whether to exit the setup.
  */
 function IdentifyIncome(screen: ScreenProps<Route.Budget_Workflow_Identify_Income>) {
   const askToExit = useAskToExit();

@@ -29,8 +29,8 @@ async function jumpToCreditReport({ closeModal }: InModal): Promise<void> {
 }
 
 /**
- * Returns to the form that the user has filled in. If that form is not open, replaces the security
- * questions with an empty form.
+ * Replaces the security questions with the form for the user's personal data. If the user has
+ * already filled in the form, goes back to it.
  */
 function returnToForm(navigation: AppNavigation): void {
   const isOpen = navigation

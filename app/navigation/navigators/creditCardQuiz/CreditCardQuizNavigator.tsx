@@ -32,8 +32,8 @@ const FRAME = {
 const step = (name: QuizRoute, Content: ComponentType<QuizStepProps>, next: QuizRoute) =>
   function QuizStep({ route, navigation }: QuizScreen) {
     const onContinue = (answer?: CreditCardQuizAnswers) => {
-      // Ignores calls from earlier steps. The loading step stays open below the results, and calls
-      // this function again when the user leaves the app.
+      // Does nothing if a later step is already open. Otherwise, the loading step would open the
+      // results again whenever the user leaves the app.
       if (navigation.getState().routes.at(-1)?.key !== route.key) return;
       navigation.push(next, { inputValues: { ...route.params?.inputValues, ...answer } });
     };

@@ -71,8 +71,8 @@ function EditSteps({ params }: { params: SetUpParams }) {
     convertDebtPaydownPlanAccountsToOnboardingAccounts(plan.planAccounts)
       .filter(({ account }) => !params.accountId || account.id === params.accountId)
       .sort((a, b) => a.payoffOrder - b.payoffOrder);
-  // Closes the modal if the edited credit card or plan no longer exists. The page below already
-  // shows this, so no message is needed.
+  // Closes the modal if the plan no longer exists, or no longer contains the edited credit card.
+  // The page below already shows this, so no message is needed.
   const isGone = params.accountId ? accounts?.length === 0 : plan?.planId === null;
   useEffect(() => {
     if (isGone) void closeModal();

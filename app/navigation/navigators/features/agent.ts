@@ -10,8 +10,8 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_AgentPhoneNumberOnboarding]: {
       onContinue: () => void;
       /**
-       * If `isOnboardingContext` is true, this function replaces `onContinue`. It is also called
-       * when the user closes the modal with the close button.
+       * If `isOnboardingContext` is true, called instead of `onContinue`, and also when the user
+       * closes the modal. Otherwise, never called.
        */
       onActivateLater?: () => void;
       isOnboardingContext?: boolean;

@@ -10,7 +10,10 @@ declare module '~/navigation/helpers/RouteParams' {
       | {
           mode?: 'summary';
           forTimeRange?: RelativeTimePeriod;
-          /** A new timestamp makes the tab apply the same `forTimeRange` again. */
+          /**
+           * A new timestamp makes the tab apply `forTimeRange` again, in case the user has selected
+           * another period since.
+           */
           timestamp?: number;
         }
       | undefined;

@@ -23,8 +23,8 @@ import { framed } from '../screenEntry';
 const { Navigator, Screen } = createStackNavigator();
 
 /**
- * Disables the back button while a goal is being saved, so that the user can't return to the terms
- * and save the goal twice.
+ * Disables the back button while a goal is being saved, so that the user can't go back and save the
+ * goal twice.
  */
 const saving = { frame: { disableAndroidBackButton: true } };
 

@@ -22,7 +22,8 @@ import { FinancialGoalsDetailsNavigator } from './FinancialGoalsDetailsNavigator
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 import { FinancialGoalsTransferNavigator } from './FinancialGoalsTransferNavigator';
 
-// Replaces the questions in the setups of a goal and of a savings account with a single step.
+// Starts the setups of goals and savings accounts at the terms, so that these tests can skip all
+// questions.
 jest.mock('~/screens/goals/SavingsOnboarding/routes/stepRoutes', () => ({
   ChooseGoalTemplateScreen: () => <MockGoalTerms />,
 }));
@@ -180,7 +181,7 @@ const sent = {
   },
 };
 
-/** Shows a page above the flow and hides it again, as an alert does. */
+/** Covers the flow with another page, as an open alert does, or removes that page. */
 let cover: { show: () => void; hide: () => void };
 
 /** Opens the flow above another page, so that there is a page to go back to. */

@@ -30,8 +30,8 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
     if (isOnboarding === false) setIntents([]);
   });
   useEnterOnboardingIfNeeded(isOnboarding);
-  // Loads the experiment for the dashboard's setup card early, so that the dashboard does not show
-  // the default card first.
+  // Requests the type of the dashboard's setup card early. Otherwise, the default card would be
+  // visible for a moment.
   useCompleteSetupValueProp();
 
   const before = isOnboarding

@@ -30,8 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // If the experiment could not be loaded above, tries again, because the other request has now
-    // reached the service.
+    // Loads the experiment if the first attempt has failed. The connection works by now, because
+    // the query above got a response.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;

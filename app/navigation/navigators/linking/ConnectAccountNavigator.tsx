@@ -51,8 +51,8 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
     institutionConnectPurpose: params.institutionConnectPurpose,
     onLinkFlowCompleted(result) {
       finishAkoyaLink(params, result);
-      // Opens the modal again after "Try again", because it has no bank picker to which the user
-      // could return.
+      // After "Try again", opens this modal again, because it closed when the user left the bank's
+      // pages.
       if (result.linkResult === 'failure' && result.action === 'try-again') {
         void openModal(Route.AppModal_ConnectAccount, params);
       }

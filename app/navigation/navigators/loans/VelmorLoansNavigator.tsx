@@ -33,7 +33,7 @@ const HEADER = {
 const INTRO_HEADER = {
   headerTitle: '',
   headerTransparent: true,
-  // The button needs a background, because text scrolls below it.
+  // The button needs a background, because the page's text scrolls behind the button.
   headerRight: () => (
     <Box backgroundColor="qz-color-fill-accent" borderRadius="qz-dimension-border-radius-round">
       <CloseButton />
@@ -76,8 +76,8 @@ function Stack({ viewer, modalParams }: StackProps) {
         <Screen
           name={Route.VelmorLoans_ViewPDF}
           component={screens.ViewPDF}
-          // Adds a back arrow, because this page has an export button instead of a close button,
-          // and browsers have no system back button.
+          // An export button replaces the close button on this page. Without the back arrow, the
+          // header would have no button to leave the page.
           options={({ navigation }) => ({
             headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
           })}

@@ -26,8 +26,8 @@ const headerRight = () => <AppModalCloseButton_Deprecated routeName={Route.AppMo
 
 export function ArborNavigator({ route: { params } }: ScreenProps<Route.AppModal_Arbor>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
-  // When the modal closes, marks the data of the protection page as outdated. The user may have
-  // enrolled on the energy company's website.
+  // Reloads the data of the protection page when this modal closes. That page shows whether the
+  // user has enrolled with the energy company Arbor.
   useEffect(() => () => markStale('protection'), []);
   return (
     <Navigator

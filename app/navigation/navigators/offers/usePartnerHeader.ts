@@ -3,7 +3,7 @@ import { useTheme } from '~/component-library';
 import { useBareHeader } from '../useBareHeader';
 
 /**
- * Returns the stack options for the pages of partner companies. The background color is visible
+ * Returns the header for the pages of partner companies, and the background that the user sees
  * while such a page loads.
  */
 export const usePartnerHeader = (): NativeStackNavigationOptions => ({

@@ -11,8 +11,8 @@ export interface StepScreen {
 const leaving = new Set<string>();
 
 /**
- * Runs `go` only for the topmost step, because earlier steps stay mounted and also react to new
- * data. Does not use `isFocused`, which is false while a modal is open over the step.
+ * Calls the function `go` only if the step is the topmost one, because earlier steps also react to
+ * new data. Does not use `isFocused`, which is false while a modal is open over the step.
  */
 export async function leave({ navigation, route }: StepScreen, go: () => unknown): Promise<void> {
   const { routes, index } = navigation.getState();

@@ -31,8 +31,8 @@ export function step<R extends Route>(
     </ScreenWrapper_Deprecated>
   );
   Wrapper.displayName = route;
-  // Casts to general types, because one list contains the steps of all routes. The types of the
-  // parameters already check that a step fits its route.
+  // Casts to general types, because one list contains the steps of all routes. The function's
+  // signature has already checked that `Content` fits `route`.
   return {
     route: route as Route,
     component: Wrapper,

@@ -36,7 +36,10 @@ const Ready = fullScreen(Route.DeleteAppAccount_ReadyToGo);
 
 const Close = () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_DeleteAppAccount} />;
 
-/** Shows what the user has to settle before they can delete their account. */
+/**
+ * Guides the user through the deletion of their account. They must first close their savings
+ * accounts and pay what they owe.
+ */
 export function DeleteAppAccountNavigator() {
   const header = useBareHeader();
   return (

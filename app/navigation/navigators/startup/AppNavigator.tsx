@@ -25,8 +25,8 @@ function finishStartup(): void {
 }
 
 /**
- * Shows the signed-in app or the sign-in screens. The end of a session unmounts the whole signed-in
- * app.
+ * Shows the signed-in app or the sign-in screens. A logout unmounts the signed-in app, so its
+ * screens keep no data for the next user.
  */
 export const AppNavigator = memo(function AppNavigator() {
   const hasSession = useRedux((state) => Boolean(state.session.sessionId));

@@ -79,8 +79,7 @@ const EDITORS = (
   title,
   component: fullScreen(route, {
     frame,
-    // Ignores the second press of a double tap. It would go back once more, and so close the whole
-    // flow.
+    // Ignores the second press of a double tap, because it would close the whole flow.
     props: ({ navigation }) => ({ onDone: () => navigation.isFocused() && navigation.goBack() }),
   }),
 }));

@@ -24,7 +24,7 @@ interface Props {
   onSkip: () => void;
 }
 
-/** Shows only a spinner while `conversationImage` returns null. */
+/** Shows only a spinner until the service has decided which example conversation appears. */
 function OnboardingChatbotBetaInitialUI({
   onContinue,
   onSkip,

@@ -29,8 +29,8 @@ export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
   const surface = useTheme().color(SURFACE);
   const toBaseUnits = usePxToBaseUnits();
   const toastFloor = useToastFloor();
-  // Usually, the content scrolls behind the footer and fades out. While the keyboard is visible,
-  // the content ends above the footer, because there is too little space.
+  // While the user types, the content does not fade out behind the footer, because the keyboard
+  // leaves little space.
   const isTyping = useKeyboardVisible();
   const sizes = useRef({ visible: 0, content: 0, offset: 0 });
   const measure = (change: Partial<typeof sizes.current>) => {

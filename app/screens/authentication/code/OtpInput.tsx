@@ -42,8 +42,8 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
   const copied = useRef('');
 
   const change = (text: string) => {
-    // If the user types after a copied code, `text` begins with that code until React renders. Only
-    // the typed digits count.
+    // If the user types after a copied code, removes that code from `text`, because the typed
+    // digits replace it.
     const isTypedAfter = copied.current !== '' && text.length > copied.current.length;
     if (!isTypedAfter || !text.startsWith(copied.current)) copied.current = '';
     const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);
@@ -119,8 +119,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     opacity: 0.01,
-    // On Android, tiny digits keep the hidden caret behind the last digit, because every tap is to
-    // the right of them. Browsers on phones zoom in on text below 16 px.
+    // On Android, a tap moves the hidden caret. Tiny digits keep it at the end, because every tap
+    // is to the right of them. Browsers need 16 px, because they zoom in on smaller text.
     fontSize: Platform.OS === 'android' ? 1 : 16,
   },
 });

@@ -79,8 +79,7 @@ test('the sign-up continues only after the user has entered a valid first and la
   });
   expect(goToVelmorSignup.mock.calls[0]).toMatchObject([{ firstName: 'Ann', lastName: 'Lee' }]);
 
-  // The link token already exists when the user comes back to change the name. The service must
-  // still check the new name.
+  // The service must check a changed name even if the app already has a link token.
   const answer = { status: 'validation-error', message: 'Not this name' };
   jest.mocked(validateSSOCreateAccountForm).mockResolvedValueOnce(answer);
   await fireEvent.changeText(screen.getByLabelText('First Name'), 'Admin');

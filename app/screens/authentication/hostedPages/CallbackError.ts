@@ -1,4 +1,4 @@
-/** The web pages for signing in ended with an error instead of a code. */
+/** An error that the web pages for signing in or signing up report to the app. */
 export class CallbackError extends Error {
   override name = 'CallbackError';
   constructor(

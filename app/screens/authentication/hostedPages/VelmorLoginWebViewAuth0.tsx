@@ -43,8 +43,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
     try {
       login = onLogin();
     } catch {
-      // `LoginSSO` has already shown a message when its `onLogin` throws an error, so only start a
-      // new attempt.
+      // Starts a new attempt without an error message, because `LoginSSO` shows one before it
+      // throws the error.
       onResetState();
       return;
     }

@@ -100,8 +100,8 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
               onNavigationStateChange={(navigated) => setCanGoBack(navigated.canGoBack)}
               onError={(error) => {
                 reportPageError(error, AUTH0);
-                // Shows a message, because a page that does not load has no height, so the screen
-                // would stay empty.
+                // Without this message, the screen would stay empty, because a page that fails to
+                // load has no height.
                 showFailure();
               }}
               onCallback={(url) => void finish(url, attempt)}

@@ -6,7 +6,8 @@ import { logger } from '~/utilities/logger/logger';
 
 /**
  * Prepares the web pages on which the user signs in to a Velmor account or creates one. `attempt`
- * is null until the pages are ready, and works only once. Call `startOver` after a failure.
+ * is null until the pages are ready. After a failure, call `startOver` to get a new `attempt`,
+ * because each works only once.
  */
 export function useSsoAttempt(flow: SsoFlow, onUnavailable: () => void) {
   const [attempt, setAttempt] = useState<InitialSsoData | null>(null);

@@ -10,7 +10,10 @@ interface WithEmail {
 }
 
 export interface VerifyEmailParams extends WithEmail {
-  /** Identifies the verification for which a code was sent. */
+  /**
+   * The token that the service returned when it emailed the code. Both are needed to verify the
+   * email.
+   */
   token: string;
   isLegacyOnboarding: boolean;
 }

@@ -10,10 +10,7 @@ interface Props {
   onContinue: (isWanted: boolean) => void;
 }
 
-/**
- * Offers to unlock the app with the fingerprint or face that unlocks the device. Calls `onContinue`
- * only once.
- */
+/** Offers to unlock the app in the same way as the device, for example with a fingerprint. */
 export function EnableBiometricsScreen({ supportedAuthenticationType: type, onContinue }: Props) {
   const [isLoading, setIsLoading] = useState(false);
   useEffect(() => trackEvent('Biometrics Enable Screen viewed'), []);

@@ -5,7 +5,7 @@ import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { CentredLink } from '../parts/CentredLink';
 import { VelmorVelmor } from './VelmorVelmor';
 
-/** Offers to keep the user signed in. Calls `onContinue` only once. */
+/** Offers to keep the user signed in. */
 export function EnableRememberMeScreen({
   onContinue,
 }: {

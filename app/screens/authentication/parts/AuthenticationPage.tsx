@@ -5,7 +5,10 @@ interface Props {
   children: ReactNode;
   /** The buttons for the next step. They stay visible while the content scrolls. */
   footer?: ReactNode;
-  /** Replaces `footer` on pages whose button has its own margins. */
+  /**
+   * Use this instead of `footer` for an `OnboardingFooterButton`, because that button has its own
+   * margins.
+   */
   footerButton?: ReactNode;
   /** Centers the content vertically in the space above the footer. */
   isCentred?: boolean;

@@ -1,7 +1,9 @@
 export interface SignupEmailError {
   /**
-   * `exists` means that the email already has an account, `email` that it is not valid, and `other`
-   * is any other error.
+   * The kind of error:
+   * - `exists`: The email already has an account.
+   * - `email`: The field does not contain a valid email.
+   * - `other`: The service has reported another error.
    */
   type: 'exists' | 'email' | 'other';
   message: string;

@@ -27,7 +27,8 @@ export function WelcomeScreen({ onGetStarted }: { onGetStarted: () => void }) {
   const offerDarkMode = useOfferDarkMode();
   usePrewarm();
   usePreload();
-  // Nobody is in this experiment. It only shows whether reports about experiments arrive.
+  // In this placeholder experiment, all devices get `off`. It only shows whether reports about
+  // experiments arrive.
   useClientExperiment('__never_slug__');
   const [getStarted] = useInterstitial({
     on: onGetStarted,

@@ -37,8 +37,8 @@ function convertPaymentSummaryItemsToAndroidPayOptions(items: CartItem[]) {
 }
 
 /**
- * Returns the id of the payment method. For Google Pay, the user first approves a pending charge,
- * which results in a token that serves as the id.
+ * Returns the id of the payment method. For Google Pay, the user must first approve the payment,
+ * which creates the id.
  */
 export async function beginPayment(paymentMethod: PaymentMethod, cartItems: CartItem[]) {
   if (paymentMethod.__typename !== 'AndroidPay') return { paymentMethodId: paymentMethod.id };

@@ -35,7 +35,8 @@ export const MemoizedCategoryBudgets = memo(function CategoryBudgets(props: {
   const plan = viewer.categoryBudgetsBudgetPlan;
   const rest = plan?.everythingElseBudgetItem;
   const categories = rest?.everythingElseCategories ?? [];
-  // A single category is always shown as a row, because its icon alone says too little.
+  // The closed row shows only category icons. If there is just one category, the row stays open, so
+  // that the user sees its name.
   const isOpen = categories.length === 1 || (isOpened && categories.length > 0);
 
   return (

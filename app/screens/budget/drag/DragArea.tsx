@@ -15,8 +15,8 @@ export interface DragHandlers {
  * on each render would end the drag.
  */
 function createDrag() {
-  // The changing values are fields of one object, because gesture callbacks get copies of the
-  // variables around them.
+  // The gesture's callbacks copy the variables that they use, so they would not see later changes.
+  // They do see changes to the fields of an object.
   const drag: { handlers?: DragHandlers; x: number; y: number } = { x: 0, y: 0 };
 
   const pan = Gesture.Pan()

@@ -10,8 +10,8 @@ import { EditBudgetItemHeader } from './parts/EditBudgetItemHeader';
 import { useHandleSave } from './useHandleSave';
 
 /**
- * Edits the monthly income, with which the app compares the user's spending. If there is a budget
- * plan, the app uses the plan's earnings instead.
+ * Edits the monthly income with which the app compares the user's spending. The earnings in the
+ * budget plan stay the same.
  */
 export function SetAverageMonthlyIncomeScreen({
   earningsHistory,

@@ -9,7 +9,7 @@ interface Props extends TileStanding {
 
 const adjustBudget = (): void =>
   void openModal(Route.AppModal_Budget, {
-    // Null makes the opened screen check whether there is a budget plan. This modal does not know,
+    // Lets the opened screen check whether this month has a budget plan. The modal cannot tell,
     // because it may be about an earlier month.
     isBudgetSetUp: null,
     popAddBudgetOnLoad: false,

@@ -10,8 +10,8 @@ interface Props extends Pick<ContentRowProps, 'icon' | 'border'> {
 }
 
 /**
- * A row of the budget plan. Screen readers read out its amounts as the name of the pencil, because
- * only the pencil is a button.
+ * A row of the budget plan. Only its pencil can be pressed, so the pencil's label for screen
+ * readers contains the amounts.
  */
 export function PencilRow({ label, icon, border, isWarning, onEdit, ...texts }: Props) {
   const spoken = useAccessibleBudgetLabel(

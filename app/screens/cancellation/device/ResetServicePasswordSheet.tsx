@@ -9,8 +9,7 @@ interface Props {
 
 export function ResetServicePasswordSheet({ onContinue, onRequestClose }: Props) {
   const navigation = useNavigation();
-  // Loads the provider's sign-in page again whenever the sheet closes, even with Android's Back
-  // button.
+  // Loads the provider's sign-in page again, however the user closes the sheet.
   useEffect(() => navigation.addListener('beforeRemove', onContinue), [navigation, onContinue]);
   return (
     <Box p={3} gap={1}>

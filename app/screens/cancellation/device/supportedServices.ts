@@ -2,8 +2,8 @@ import { getWwwUrl } from '~/config/getWwwUrl';
 import { DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG } from '~/models/cancellation/names';
 import builtInScripts from './builtInScripts.json';
 
-// The app does not run the scripts in `builtInScripts.json`. Cancellations load the current script
-// from the API, because an outdated script may click the wrong thing.
+// Cancellations do not use the built-in scripts, because an old version may click the wrong thing.
+// They load the current script from the API.
 
 export const SUPPORTED_SERVICES = [DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG] as const;
 

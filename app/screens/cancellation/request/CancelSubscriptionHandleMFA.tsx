@@ -39,8 +39,8 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
       ?.prompts ?? [];
   const isConfirmation = prompts.length > 0 && prompts.every(({ formInput }) => !formInput);
 
-  // If the user has no code to type, starts watching the automated login without waiting for an
-  // answer.
+  // If the user has no code to type, watches the automated login at once. Otherwise, watching
+  // begins after the user has sent the code.
   const hasNothingToType = Boolean(shown) && prompts.every(({ formInput }) => !formInput);
   const follow = useEffectEvent(() => {
     if (!run.isVerifying && !run.error) run.watch(subscription, isConfirmation);

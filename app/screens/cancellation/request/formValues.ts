@@ -33,8 +33,8 @@ export function getFormOptions(
 }
 
 /**
- * Returns the error that our service sent. Returns null for any other error, because its message
- * would be too technical for the user.
+ * Returns null if the error is not from our service, because its message would be too technical for
+ * the user.
  */
 export const parseFailure = (error: unknown) =>
   error instanceof CombinedError ? parseGraphQLError(error) : null;

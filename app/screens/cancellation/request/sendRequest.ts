@@ -20,8 +20,8 @@ const promptUserShouldVoidConflictingNegotiation = (appName: string) =>
   });
 
 /**
- * Requests the cancellation. If a negotiation of the same bill is in progress, the user chooses
- * between the two. Returns null if they choose the negotiation.
+ * Requests the cancellation. If a negotiation of the same bill is in progress, asks the user
+ * whether to stop it. Returns null if the user prefers the negotiation.
  */
 export async function sendRequest(request: RequestCancelV3Input, appName: string) {
   for (let attempt = 1; ; attempt += 1) {

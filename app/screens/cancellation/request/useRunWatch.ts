@@ -23,8 +23,8 @@ export function useRunWatch(
   function watch(subscription: PollMFAArgs['subscription'], forConfirmationPrompt = false): void {
     const chain = (chains.current += 1);
     clearTimeout(timer.current);
-    // Shows a progress text instead of the form. A confirmation prompt stays visible, because it
-    // tells the user how to confirm the login.
+    // Replaces the form with a progress text, unless the form tells the user how to confirm the
+    // login.
     setVerifyingCredentials(!forConfirmationPrompt);
     void pollMFA({
       ...leads,

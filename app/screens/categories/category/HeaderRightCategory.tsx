@@ -13,10 +13,7 @@ import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql
 interface Props {
   viewer: CategoryViewer;
   category: ShownCategory;
-  /**
-   * Whether the list shows only ignored or only tax-deductible transactions. If true, the filter
-   * button is wider.
-   */
+  /** Whether the user has limited the list to ignored or tax-deductible transactions. */
   showAdditionalFilters: boolean;
 }
 

@@ -271,8 +271,8 @@ test('a category opened with a start and end date shows only the transactions be
   expect(await screen.findByText('Vet')).toBeOnTheScreen();
   expect(service.requestsOf(ROWS).at(-1)?.variables).toMatchObject({ cursor: 'b' });
   expect(screen.queryByText(/^Load/)).not.toBeOnTheScreen();
-  // `reset` contains the filters that apply after the user clears theirs. It must include the month
-  // selected in the chart.
+  // After the user clears the filters, the list must still show the month selected in the chart.
+  // `reset` contains the filters for this case.
   await fireEvent.press(screen.getByLabelText(`${thisMonth.toFormat('MMM yy')}, $200`));
   const { reset } = transactionsListFilterSort.getState().categoryScreen;
   expect(reset.dates.from).toBe(thisMonth.toISODate());

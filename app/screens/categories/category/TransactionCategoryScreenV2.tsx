@@ -83,7 +83,10 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
   );
 }
 
-/** A link can open another category while this screen is open. The key then resets the screen. */
+/**
+ * The `key` resets the screen when a link opens another category or other dates while the screen is
+ * open.
+ */
 export function TransactionCategoryScreenV2(props: Props) {
   const { transactionCategoryId, dates } = props.route.params;
   return <Category key={`${transactionCategoryId} ${dates?.from} ${dates?.to}`} {...props} />;

@@ -16,8 +16,8 @@ export function CategorySearchBar({ searchValue, setSearchValue }: Props) {
     },
     [setSearchValue],
   );
-  // Empties the field after another component has reset the search. Does nothing if the user
-  // emptied the field, because they may already be typing the next search.
+  // Empties the field when a button outside it resets the search. If the user empties the field,
+  // does nothing, because they may already be typing the next search.
   useEffect(() => {
     if (searchValue === '' && reported.current !== '') field.current?.clear();
   }, [searchValue]);

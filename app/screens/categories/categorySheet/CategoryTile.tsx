@@ -17,7 +17,7 @@ export function CategoryTile({ category, width, changeCategory }: Props) {
   const press = (): void => {
     if (isBusy) return;
     setIsBusy(true);
-    // Lets the spinner appear before the change begins.
+    // Starts the change after a short delay, so that the spinner appears first.
     runLater(() => changeCategory(category, () => setIsBusy(false)), 1);
   };
   return (

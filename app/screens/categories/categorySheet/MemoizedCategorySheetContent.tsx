@@ -12,7 +12,7 @@ interface Props {
   changeCategory: (category: TileCategory, onDismiss: () => void) => void;
 }
 
-/** Shows all categories by type, or the search results. */
+/** Shows the categories by type. During a search, shows only the matching categories. */
 export const MemoizedCategorySheetContent = memo(function CategorySheetContent({
   searchValue,
   selectedSection,

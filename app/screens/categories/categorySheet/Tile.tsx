@@ -15,7 +15,6 @@ const HEIGHT = 114;
 const LABEL_HEIGHT = 54;
 const TALL_SCREEN = 700;
 
-/** A tile in the grid of categories, with an icon above its name. */
 export function Tile({ label, width, icon, isSelected = false, isBusy = false, onPress }: Props) {
   const { height } = useWindowDimensions();
   return (

@@ -42,8 +42,8 @@ export function CategoryWithCategoryTypeSectionList({
       style={{ flex: 1 }}
       sections={sections}
       keyExtractor={({ id }) => id}
-      // Renders the whole list at once: all rows, the header and footer of each section, and one
-      // more row for a recommended category.
+      // Counts all rows, a header and a footer for each section, and a row for the recommended
+      // category.
       initialNumToRender={rowsToRender + 2 * sections.length + 1}
       stickySectionHeadersEnabled={false}
       renderSectionHeader={({ section: { key, title } }) => (

@@ -16,8 +16,8 @@ interface Options {
   transactionCategory: { id: string; label: string; categoryType: TransactionCategoryType };
   onTransactionCategoryChange?: (() => void) | undefined;
   /**
-   * Called when the user can choose a category again, because the confirmation has closed or the
-   * change has failed.
+   * Called after the confirmation has closed or the change has failed. The user can then choose a
+   * category again.
    */
   onDismiss?: (() => void) | undefined;
   aiRecommendedCategory?: boolean | undefined;

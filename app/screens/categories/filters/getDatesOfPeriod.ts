@@ -10,7 +10,10 @@ import type {
 
 type Dates = Pick<TransactionListFilters, 'dates' | 'datesFilter'>;
 
-/** Returns the first and last day of a period, and the date filter that matches it. */
+/**
+ * Returns a period as a filter for transactions: its first and last day, and a name such as
+ * `last-month`.
+ */
 export const getDatesOfPeriod = ({
   name,
   interval,

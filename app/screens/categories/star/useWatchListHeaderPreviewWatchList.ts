@@ -4,8 +4,8 @@ import type { WatchListItemCardModel } from '~/components/watchlist/WatchListCar
 import { UseWatchListHeaderPreview_WatchListFragmentDoc } from './WatchListHeaderButton.generated';
 
 /**
- * Returns the watchlist card of the screen's category, tag or merchant, even if it is not on the
- * watchlist.
+ * Returns the watchlist card of the screen's category, tag or merchant. The card exists even before
+ * the user adds it to the watchlist.
  */
 export function useWatchListHeaderPreviewWatchList(
   viewer: FragmentType<typeof UseWatchListHeaderPreview_WatchListFragmentDoc>,

@@ -20,8 +20,8 @@ export function LegacyCategoriesConnection() {
     pageSize: PAGE_SIZE,
     recentTransactionsLtDate: DateTime.local().plus({ days: 1 }).toISODate(),
   }));
-  // Shows the loader only until the categories have loaded once. They reload whenever the user
-  // changes a category, which must not end the review.
+  // Shows the loader only until the categories have loaded once. Otherwise, each reload of the
+  // categories would interrupt the review.
   const [{ data: categories }] = useQuery({
     query: PrefetchCategoryReviewDataDocument,
     isEssential: true,

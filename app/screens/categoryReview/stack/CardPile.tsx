@@ -43,8 +43,8 @@ export function CardPile(props: Props) {
   const { transactions, reviewedTransactionCount: reviewed, renderCard } = props;
   const cardWidth = useMediaQueries().screenWidth - BESIDE_CARD;
   const cardHeight = cardWidth * (props.v2UI ? 1.06 : 1.03);
-  // The sum can exceed the total only in a later stack, because `reviewed` also counts the cards of
-  // earlier stacks.
+  // In a later stack, `reviewed` also counts the cards of earlier stacks, but
+  // `totalTransactionCount` does not.
   const isLaterStack = reviewed + transactions.length > props.totalTransactionCount;
   const [top] = transactions;
   useAccidentalPressGuard(top?.id);

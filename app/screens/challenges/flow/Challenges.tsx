@@ -31,8 +31,8 @@ export function Challenges({ entryPoint, onContinue, onSkipConfirmation }: Props
   const { isJoining, join } = useJoinChallenge();
   const [index, setIndex] = useState(0);
   const [isMoving, setIsMoving] = useState(false);
-  // A challenge that the user joins on this screen must not cause the warning about an existing
-  // challenge.
+  // A user who has just joined a challenge here must not see the message “You’ve already joined a
+  // challenge”.
   const [isJoinedHere, setIsJoinedHere] = useState(false);
 
   if (!viewer) return <PageLoader />;

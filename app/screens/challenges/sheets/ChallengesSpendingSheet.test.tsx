@@ -356,8 +356,8 @@ test('"Join challenge" joins the challenge that the carousel shows', async () =>
   expect(service.requestsOf('CreateChallenge')[0]?.variables.input).toMatchObject({
     type: 'weekly_snapshot',
   });
-  // A challenge that the user joined on this screen does not cause the warning about an existing
-  // challenge.
+  // The user has just joined the challenge, so the message “You’ve already joined a challenge” must
+  // not appear.
   await waitFor(() => expect(service.requestsOf('ChallengesCohort')).toHaveLength(2));
   expect(screen.getByText('Rise to the challenge')).toBeOnTheScreen();
 });

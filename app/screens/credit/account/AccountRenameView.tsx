@@ -19,8 +19,8 @@ const FAILURES = {
 };
 
 /**
- * Changes the name in the newest report, because a new report may have arrived while the name was
- * being saved.
+ * Reads the report from the store, because a new one may have arrived while the name was being
+ * saved.
  */
 function updateLocalAccountAlias(accountHash: string, alias: string | null): void {
   const report = getState_UNSAFE()?.reports.fullCreditReportData;

@@ -26,8 +26,8 @@ export function EnrollScreenWithQuery({ onEnroll, ...props }: EnrollScreenWithQu
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // Keeps the first response. Submitting the form changes the status, which must not replace the
-  // form and its values.
+  // Keeps the first response, because submitting the form changes the status. With the new status,
+  // another step would replace the form.
   const [standing, setStanding] = useState<EnrollmentStatus>();
   const answered = fetching ? undefined : data?.viewer?.experianSubscription;
   if (answered && !standing) setStanding(answered);

@@ -179,8 +179,8 @@ test('once the user’s move to the new credit report succeeds, the success scre
   setBasicCreditData([{ score: '700', score_date: '2026-01-01' }]);
   const { onMigrated } = await migrate(
     { CompleteVelmorExperianMigration: migrated, ...standingOf('Verified') },
-    // The app deletes the old score before the response arrives, because the new credit report
-    // calculates scores differently.
+    // The old score must be deleted before the response arrives, because it cannot be compared with
+    // the new scores.
     async () => expect(getStore().getState().reports.basicCreditData).toBeNull(),
   );
   expect(onMigrated).toHaveBeenCalledTimes(1);

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 
 /**
- * Calls `leave` once, as soon as the condition is met. Waits while another step covers this one,
- * because a covered step must not open anything.
+ * Calls `leave` once, when the condition is met and no other screen covers this step. Otherwise, a
+ * covered step could open another screen.
  */
 export function useLeaveOnce(when: boolean, leave: () => unknown): void {
   const isInFront = useIsFocused();

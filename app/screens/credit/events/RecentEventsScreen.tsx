@@ -23,8 +23,8 @@ import { useCreditAlertsLoader } from './useCreditAlertsLoader';
 import { VelmorRecentEventsScreenDocument } from './VelmorRecentEventsScreen.generated';
 
 /**
- * Groups the events by day. Leaves out scores from before the date `reach`, because the alerts of
- * those days have not loaded yet.
+ * Groups the events by day. Leaves out scores from before `reach`, the date of the oldest loaded
+ * alert. Otherwise, alerts that load later would appear between these scores.
  */
 function groupEventsByDay(events: readonly RecentEvent[], reach: string | undefined) {
   const days = new Map<string, RecentEvent[]>();

@@ -27,8 +27,8 @@ async function load({
 }
 
 /**
- * Loads the details of the alerts, each from its own file of the credit bureau. Skips alerts whose
- * file cannot be loaded.
+ * Loads the details of the alerts from the credit bureau. Skips alerts whose details cannot be
+ * loaded.
  */
 export const loadDataForCreditAlerts = async (alerts: readonly ListedAlert[]) =>
   (await Promise.all(alerts.map(load))).flat();

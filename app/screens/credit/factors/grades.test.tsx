@@ -27,8 +27,8 @@ const account = (open_closed: AccountStatus, more: BureauAccount) => ({
   ...more,
 });
 
-// Mixes open and closed accounts, and new and old records. A page that ignores these differences
-// would show another grade than the report card.
+// Contains open and closed accounts, because some grades count only the open ones. A page that
+// counted all accounts would show a wrong grade.
 const report = {
   accounts: [
     ...Array.from({ length: 4 }, () =>
@@ -263,7 +263,7 @@ test('an account’s page shows its creditor, its late payments and its negative
   });
   screen.getByText('Closed on December 2024');
   expect(screen.queryByText('Balance')).toBeNull();
-  // An incomplete address is not shown.
+  // If a part of the address is missing, the page does not show the creditor's contact details.
   expect(screen.queryByText(/Elm Bank|WI|555/)).toBeNull();
 });
 

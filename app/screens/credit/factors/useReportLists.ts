@@ -1,8 +1,8 @@
 import { useCreditReport } from '~/state/credit/useCreditReport';
 
 /**
- * A constant instead of a new list each time, because functions such as `groupInquiriesByMonth`
- * cache their result for each list object.
+ * Always the same empty list, because functions such as `groupInquiriesByMonth` cache their result
+ * for each list object.
  */
 const NONE: readonly never[] = [];
 

@@ -14,7 +14,8 @@ export function CreditScore({ navigationTabScreen = false }: { navigationTabScre
   const { basicCreditData, experianSubscription, loading, errorTimeoutMessage } =
     useLoadInitialBasicCreditScoreData();
   const [hasBasicCreditData, hasExperianSubscription] = [!!basicCreditData, !!experianSubscription];
-  // The mock scores of the debug menu appear for all users, even if they have not enrolled.
+  // With the mock scores of the debug menu, the screen is never locked, even if the user has not
+  // enrolled.
   const { autoFillMockCreditScoreData, isUnreachable } = useCreditScoreState();
   const isLocked =
     !loading &&
@@ -23,7 +24,8 @@ export function CreditScore({ navigationTabScreen = false }: { navigationTabScre
   const isStuck = !loading && !isLocked && !(hasBasicCreditData && hasExperianSubscription);
   const isInFront = useIsFocused();
 
-  // Closing the alert returns the focus to this screen, which must not open the alert again.
+  // Remembers that the alert has opened. Otherwise, it would open again as soon as the user closes
+  // it.
   const hasAlerted = useRef(false);
   useEffect(() => {
     if (!isStuck) hasAlerted.current = false;

@@ -17,8 +17,8 @@ function ResultCard({ isRecommended, ...result }: CardProps) {
       <Box p={2} gap={2}>
         <CreditBuilderCardImage cardResult={result.cardResult} isSingleResult={false} />
         {isRecommended && (
-          // The border separates the chip from the picture, which has the same brightness in dark
-          // mode.
+          // In dark mode, the chip is as bright as the picture behind it, so a border separates
+          // them.
           <Row
             position="absolute"
             top={24}

@@ -8,7 +8,7 @@ export interface CardCode {
 
 /**
  * Loads a card's code once `mayLoad` is true, and returns whether it has loaded. After a failure,
- * tries again when `answer`, the dashboard's data, has changed.
+ * tries again when the dashboard receives new data (`answer`).
  */
 export function useIsCardCodeThere(code: CardCode, mayLoad: boolean, answer: unknown): boolean {
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);

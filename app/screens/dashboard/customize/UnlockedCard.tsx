@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * A handle for dragging a card, or for moving it with the arrow keys. On Android, screen readers
- * offer actions to move the card instead.
+ * A handle for dragging a card. In the browser, the user can also move the card with the arrow
+ * keys.
  */
 function Handle({ item, position, count, isDragging }: Props) {
   const handle = useRef<HostInstance>(null);

@@ -355,7 +355,8 @@ describe('the spending of the month', () => {
   const thisMonth = {
     mode: 'summary',
     forTimeRange: 'thisMonth',
-    // Without a new timestamp, a second press would not return the tab to the current month.
+    // Each press sends a new timestamp. Otherwise, a second press would not return the Spending tab
+    // to the current month.
     timestamp: expect.any(Number),
   };
 

@@ -5,7 +5,8 @@ export const trackCompleteSetupFinished = (entryPoint: string): void =>
   trackEvent('Complete Setup Finished', { entryPoint });
 
 /**
- * Reports when the user completes the last task. A list that was already complete is not reported.
+ * Sends an analytics event when the user completes the last setup task, but not if all tasks were
+ * complete from the start.
  */
 export function useTrackSetupFinished(setupComplete: boolean, entryPoint: string): void {
   const was = useRef(setupComplete);

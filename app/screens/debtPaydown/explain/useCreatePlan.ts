@@ -10,7 +10,7 @@ import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDeb
 import { useBusy } from '~/utilities/react/useBusy';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
 
-/** Creates the plan at the end of the explanation. Returns the props of the "Done" button. */
+/** Returns the props of the “Done” button, which creates the debt paydown plan and opens it. */
 export function useCreatePlan() {
   const closeModal = useCloseModal();
   const store = useStore();

@@ -48,7 +48,7 @@ export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose 
         });
         if (isLast) {
           const { data } = await deleteDebtPaydownPlan({ planId });
-          // In demo mode, the plan is not deleted and `data` is missing.
+          // `data` is missing in demo mode, because the plan was not deleted.
           if (!data) return;
           setUserHasDebtPaydownPlan(false);
         } else {

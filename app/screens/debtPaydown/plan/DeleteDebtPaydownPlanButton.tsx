@@ -19,7 +19,7 @@ export function DeleteDebtPaydownPlanButton({ planId, onDeleteSuccess, trackOnPr
     report('Delete pay down plan');
     try {
       const { data } = await deleteDebtPaydownPlan({ planId });
-      // In demo mode, the plan is not deleted and `data` is missing.
+      // `data` is missing in demo mode, because the plan was not deleted.
       if (!data) return;
     } catch (error) {
       handleMutationError(error);

@@ -39,8 +39,8 @@ export function DebtPaydownOnboardingSequenceCards(screen: StepProps) {
   const goTo = useGoToStep(screen);
   const numberOfDebts = cards.length;
   useEffect(() => {
-    // Does not report an empty list. The list is cleared when the user leaves the setup, while this
-    // screen is still open.
+    // Does not report an empty list, because leaving the setup clears the list while this screen is
+    // still open.
     if (numberOfDebts > 0)
       trackEvent('Debt Paydown Onboarding Reorder Debts Screen Viewed', { numberOfDebts });
   }, [numberOfDebts]);

@@ -31,8 +31,8 @@ export function useCardSelection(entryPoint: string | undefined) {
 
   const [emptyCount, setEmptyCount] = useState(0);
   if (!fetching && unticked === null) {
-    // Deselects cards without a balance. A card of the existing plan stays selected, because it
-    // would otherwise lose its goal.
+    // Deselects cards without a balance, except those that are already in the plan. Otherwise, the
+    // next step would remove them from the plan.
     const empty = cards.filter(
       ({ id, currentBalance }) =>
         currentBalance === 0 && !chosenBefore.some(({ account }) => account.id === id),

@@ -7,7 +7,7 @@ import type { EditedPlan } from './useEditedPlan';
 
 const userAccountList = atomForFlow<DebtPaydownOnboardingAccount[]>([]);
 
-/** The state that the screens of the setup share. */
+/** State shared by the screens that create or edit a debt paydown plan. */
 export const debtPaydownPlanOnboarding = {
   /** Whether the user is creating a new plan. If so, leaving needs a confirmation. */
   onboardingActive: atomForFlow(false),

@@ -14,7 +14,7 @@ export interface InspectorOptions {
 
 interface InspectorSettings extends InspectorOptions {
   level: number;
-  /** How many further levels are open at first. */
+  /** How many levels are open at first, including this one. */
   autoExpandDepth: number;
 }
 

@@ -51,8 +51,8 @@ const succeed = (description: string) =>
   Toast.show({ variant: 'success', icon: false, title: 'Success!', description });
 
 /**
- * Both migration buttons open the same modal. It shows a different page to users who are locked out
- * of their credit score.
+ * Both migration buttons open the same modal, because it checks itself whether the user is locked
+ * out of their credit score.
  */
 const openMigration = () => void openModal(Route.AppModal_ExperianVelmorCreditMigration);
 

@@ -71,8 +71,8 @@ async function reopenModal(): Promise<void> {
 }
 
 /**
- * `onThrow` replaces the whole debug menu with an error screen. An error thrown in this component
- * would replace only its section.
+ * Shows the app's error screens through `onThrow`. An error thrown in this component would replace
+ * only its section of the debug menu.
  */
 export function TestTriggerActions({ onThrow }: { onThrow: (errorType: ErrorType) => void }) {
   const [isSyncing, runSync] = useBusy();

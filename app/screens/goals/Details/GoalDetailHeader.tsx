@@ -17,7 +17,7 @@ interface Props extends Pick<GoalActions, 'navigateToSavingsGoalEdit'> {
 const LIGHT = 'qz-color-text-alwaysLight';
 const FARTHEST_YEARS = 10;
 
-/** Shows the exact balance, including cents. The goal cards show whole dollars. */
+/** Shows the exact balance, but leaves out `.00`. The goal cards round it to whole dollars. */
 const formatSaved = (goal: SavingsGoal) =>
   formatCurrency({ amount: goal.currentCentsSaved, shorten: 'dollarsIfEven' });
 

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * The notes about a closing or paused goal are outside the `Pressable`, because a control cannot
- * contain another control.
+ * Keeps the notes about a closing or paused goal outside the `Pressable`. Otherwise, screen readers
+ * could not reach the buttons in these notes.
  */
 export function GoalCardFrame({ goal, summary, children }: Props) {
   const setPaused = usePauseGoal(goal);

@@ -45,8 +45,8 @@ export function PromptDepositBasedOnTransactionInner({
   goals,
   onClose,
 }: Props) {
-  // The user can choose only goals with a target. If none of these is active, an active goal
-  // without a target is preselected.
+  // Lets the user switch only to a goal with a target. A goal without one is preselected only if no
+  // goal with a target is active.
   const choices = goals.filter((goal) => !isOpenFinancialGoal(goal));
   const [goalId, setGoalId] = useState(
     () => [...choices, ...goals].find(({ isComplete, pausedAt }) => !isComplete && !pausedAt)?.id,

@@ -6,7 +6,7 @@ const HILLS = 'M0 80V58Q70 30 150 56T375 44V80Z';
 const TREES =
   'M216 80V57a15 18 0 1 1 4 0V80ZM268 80V56a18 19 0 1 1 4 0V80ZM322 80V59a12 15 0 1 1 4 0V80Z';
 
-/** A park in transparent white, which works on any background color. */
+/** A park in translucent white, because the background color depends on the goal. */
 export const GoalIntroSkyline = () => (
   <Svg
     width="100%"

@@ -22,8 +22,8 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
   removeNavigationX: boolean;
   /**
-   * If true, the pane is shown even if a policy is already linked. So it does not disappear after
-   * linking, and must open the next screen itself.
+   * Whether the pane stays on the screen even if a policy is linked. If so, it must open the next
+   * screen itself.
    */
   isForced: boolean;
   onIsPartialDataChange: (value: boolean) => void;

@@ -2,7 +2,7 @@ import { Box, Spinner } from '~/component-library';
 import type { AkoyaLinkProps } from './AkoyaLink';
 import { AkoyaLinkEmbeddedBrowser } from './AkoyaLinkEmbeddedBrowser';
 
-/** Shown in the app while the user is on the bank's pages. */
+/** Opens the bank's website, and shows a spinner until the user returns from it. */
 export const AkoyaLinkStart = (props: AkoyaLinkProps) => (
   <Box flex={1} alignItems="center" justifyContent="center">
     <Spinner size="large" />

@@ -22,7 +22,7 @@ function parse(linkResult: 'success' | 'failure', url: URL): AkoyaRedirectResult
 }
 
 /**
- * Returns a function that reads the result of linking a bank from the URL that leads back to the
- * app.
+ * Returns a function that parses the URL with which a bank's website returns to the app. The URL
+ * contains the linked bank's name or an error code.
  */
 export const useAkoyaRedirectQueryParser = () => parse;

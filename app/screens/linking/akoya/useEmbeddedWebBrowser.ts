@@ -5,8 +5,8 @@ import { createResultUrlHandler, type ResultHandlers } from './createResultUrlHa
 import { useHandleResult } from './useHandleResult';
 
 /**
- * Returns a function that opens a bank's website. When the user returns to the app, the handler for
- * the result is called.
+ * Returns a function that opens a bank's website. After the website has closed, one of the three
+ * handlers is called.
  */
 export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: ResultHandlers) {
   const handleResultUrl = useMemo(

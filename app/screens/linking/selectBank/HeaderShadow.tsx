@@ -3,7 +3,7 @@ import { Box, BoxAnimated, type ColorName } from '~/component-library';
 
 interface Props {
   opacity: SharedValue<number>;
-  /** The background color of the header above. */
+  /** The background color of the header that casts the shadow. */
   background: ColorName;
 }
 

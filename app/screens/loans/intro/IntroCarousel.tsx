@@ -19,8 +19,7 @@ export function IntroCarousel<Item>({ data, minHeight = 0, renderItem, ...carous
   const [keptHeight, setKeptHeight] = useState(0);
   const [hasLastReported, setHasLastReported] = useState(false);
 
-  // A card that exceeds `keptHeight` by no more than `margin` still fits, so the height does not
-  // change.
+  // The carousel adds `margin` to `keptHeight`, so a card that is only slightly taller still fits.
   const report = (height: number, index: number) => {
     setKeptHeight((kept) => (height > kept + margin ? height : kept));
     if (index === data.length - 1) setHasLastReported(true);

@@ -9,8 +9,8 @@ export const VELMOR_LOANS_INTRO = {
     get URI() {
       return URLS.VELMOR_ACCOUNT_PRIVACY_POLICY;
     },
-    // Opens the policy at the section about collected information. The URL already has a fragment,
-    // so the section's name is added at its end.
+    // Opens the policy at the section about collected information. The URL then ends with
+    // `#/privacy-policy#information-we-collect`.
     INJECTED_JS: `if (!location.href.endsWith('#information-we-collect'))
       location.replace(location.href + '#information-we-collect');
       true;`,

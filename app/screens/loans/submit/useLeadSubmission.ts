@@ -37,7 +37,8 @@ export function useLeadSubmission({ formState, ...outcomes }: SubmitProps) {
       loanPurpose: formState.loanPurpose,
       consentedToVelmorLoansDisclosures: true,
     };
-    // Waits until the notice is open. Otherwise, a fast response would try to close it too early.
+    // Waits until the notice is open. If the response came first, nothing would close the notice
+    // afterwards.
     await showLoadingNotice();
     setIsRunning(true);
     try {

@@ -4,7 +4,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 
 interface Props {
   value?: boolean;
-  /** If missing, the toggle is hidden, because the form has no field for automatic updates. */
+  /** If missing, the toggle is hidden, because it could not change anything. */
   onChange?: (value: boolean) => void;
 }
 

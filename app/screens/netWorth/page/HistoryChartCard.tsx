@@ -19,8 +19,8 @@ interface Props<Point extends ChartDataPoint> {
   range: number;
   setHistoryRange: (months: number) => void;
   /**
-   * Returns what the tooltip shows for a touched point. Must be the same function in each render,
-   * because a new function updates the tooltip again.
+   * Returns what the tooltip shows for a touched point. Define this function outside of components.
+   * Otherwise, the tooltip would update each time that the page renders.
    */
   describePoint: (point: Point) => Pick<TouchPointDisplayData, 'total' | 'groups'>;
   totalAmount: number;

@@ -14,7 +14,7 @@ const FILLING = { flexGrow: 1 };
 const ABOVE = { zIndex: 1 };
 const EDGES = ['bottom'] as const;
 
-/** The chart card overlaps the upper edge of the sheet, which contains the other content. */
+/** The chart card overlaps the upper edge of the area that contains the other content. */
 export function NetWorthPageWrapper({
   graph,
   content,

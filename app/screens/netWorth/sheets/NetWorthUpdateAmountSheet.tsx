@@ -32,7 +32,10 @@ interface Props extends FormProps {
 }
 
 const EARLIEST = new Date(1900, 0, 1);
-/** The height of the form, so that the sheet does not jump when the form appears. */
+/**
+ * The loader is as high as the form. Otherwise, the sheet would jump when the form replaces the
+ * loader.
+ */
 const LOADING_HEIGHT = 466;
 
 function AmountForm({ date, currentAmount, onSubmit, onRequestClose }: FormProps) {

@@ -18,7 +18,7 @@ import {
 import { PresentationScreen } from './PresentationScreen';
 
 interface Props {
-  /** The property whose address is edited. */
+  /** The existing home, if the user opened this step to correct its address. */
   assetNodeId?: string | undefined;
   /** If set, the page says that the home's value could not be found. */
   velmorErrorStatus?: number | undefined;

@@ -68,8 +68,8 @@ test('if saving a new home fails, the form stays open, and the next try sends th
           linkedMortgage('newest', 2),
         ),
         AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: [] } } },
-        // The home may have been saved despite this error, so the next try must send the same
-        // request.
+        // The home may have been saved despite this error. If the next try sends the same request,
+        // the backend does not add the home twice.
         CreateManualAssetBackedDebt: Object.assign(new Error('Busy'), {
           name: 'INTERNAL_SERVER_ERROR',
         }),

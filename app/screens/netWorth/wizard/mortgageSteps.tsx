@@ -68,7 +68,7 @@ export function SelectMortgage({
   navigateToPlaidLink: () => void;
 }) {
   const balance = usePropertyMortgageStore((state) => state.remainingBalance) ?? '';
-  // The cache is up to date, because the previous step has just loaded the debts.
+  // Uses the cached debts, because the previous step has just reloaded them.
   const [{ data }] = useQuery({ query: GetNetWorthDebtsDocument, isEssential: true });
   const mortgages = findUnlinkedPlaidMortgages(
     getFragment(DebtRow_DebtFragmentDoc, data?.viewer?.netWorth.debts ?? []),

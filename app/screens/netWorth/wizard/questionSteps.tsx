@@ -186,8 +186,8 @@ export const HomeValueTrackingPrompt = (props: {
     primaryButtonAction={props.navigateToAddAddress}
     secondaryButtonText="Enter Value Manually"
     secondaryButtonAction={() => {
-      // Deletes an address that the user entered earlier. Otherwise, estimates would overwrite the
-      // value that they enter now.
+      // Deletes any address that was entered earlier. With an address, the home's value would be
+      // updated automatically, which would overwrite the manual value.
       setAddress(null);
       props.navigateToAddHomeValue();
     }}

@@ -99,8 +99,8 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
 
 async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
-  // Stores the ID, because `getMortgageIdOrNull` finds only mortgages without a home. If the
-  // response is lost, the mortgage may already have its home when the user tries again.
+  // Stores the ID for another try. If only the response is lost, the mortgage already has a home,
+  // so `getMortgageIdOrNull` would no longer find it.
   setMortgageId(existingDebtId);
   const input = {
     ...describeHome(state),

@@ -3,7 +3,10 @@ import type { PagingState } from '~/components/transactions/lists/PagedConnectio
 import { markNotificationFeedEventsRead } from '~/mutations/notifications/markNotificationFeedEventsRead';
 import { logger } from '~/utilities/logger/logger';
 
-/** Marks new events as read in the backend, but still returns them as new until the user leaves. */
+/**
+ * Marks new events as read in the backend, but returns them as new until the user leaves the
+ * screen.
+ */
 export function useNewEventIds({
   connectionNodes,
   paginating,
@@ -15,8 +18,8 @@ export function useNewEventIds({
   const arrived = events.filter(({ id, is_read }) => !is_read && !newIds.includes(id));
   if (arrived.length > 0) setNewIds([...newIds, ...arrived.map(({ id }) => id)]);
 
-  // All new events must be loaded before `markRead` runs, because it also affects events that are
-  // not loaded yet. If the last loaded event is new, more may follow.
+  // Loads more events as long as the last loaded one is new. `markRead` marks all events as read,
+  // so new events that load later would not appear as new.
   const mayHaveMore = newIds.includes(events.at(-1)?.id ?? '') && (paginating || !!loadNextPage);
   useEffect(() => {
     if (mayHaveMore && !hasPagingFailed) loadNextPage?.();

@@ -29,7 +29,7 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const layouts = useRef<Layouts>(new Map());
   /**
    * Set while the list scrolls to the group of a tapped chip, so that no other chip is selected on
-   * the way. If the distance to `target` grows, the user has started to scroll.
+   * the way. Cleared early if the distance to `target` grows, because the user is then scrolling.
    */
   const jump = useRef<{ target: number; distance: number }>(undefined);
   const offset = useRef(0);

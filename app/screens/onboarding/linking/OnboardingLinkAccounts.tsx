@@ -45,8 +45,8 @@ export function OnboardingLinkAccounts(props: Props) {
   const { connectNewMasterAccount } = useConnectAccount(accounts);
   const [linkingBusy, setLinkingBusy] = useState(false);
   const [isLoading, run] = useBusy();
-  // If the user links accounts in the bank picker, `check` still has the old `accounts`. This ref
-  // always contains the current ones.
+  // The bank picker calls a `check` that was created before the user linked accounts there. With
+  // this ref, it still reads the current accounts.
   const latest = useRef(accounts);
   useEffect(() => {
     latest.current = accounts;
@@ -109,8 +109,8 @@ export function OnboardingLinkAccounts(props: Props) {
 }
 
 /**
- * The step that onboarding opens. Equal to `OnboardingLinkAccounts`, because every layout already
- * requires a checking account for its "Continue" button.
+ * Adds nothing to `OnboardingLinkAccounts`, because all layouts of that step already hide
+ * "Continue" until a checking account is linked.
  */
 export const OnboardingLinkAccountsV2RequiresChecking = (props: Props) => (
   <OnboardingLinkAccounts {...props} />

@@ -8,7 +8,8 @@ import { HistoryCard } from './HistoryCard';
 export function History({ viewer }: { viewer: FragmentType<typeof ViewerDocument> }) {
   const { carvolinSavings, protection } = getFragment(ViewerDocument, viewer);
   return (
-    // Lets keyboard users scroll the list, because it contains nothing that can be focused.
+    // Without `tabIndex`, keyboard users could not scroll this list, because nothing in it can be
+    // focused.
     <ScrollBox color="qz-color-surface-subtle" tabIndex={0}>
       <SafeAreaBox edges={['bottom']}>
         <Box p={2} gap={2}>

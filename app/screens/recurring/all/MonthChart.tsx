@@ -17,8 +17,8 @@ export const getMonthTotal = (month: MonthSpend): number =>
   month.billsAmountCents + month.subscriptionsAmountCents;
 
 /**
- * Shows the spending of each month as a bar. The bars cannot be pressed, because the whole card
- * around them is a button.
+ * Shows each month's bills and subscriptions as a bar. The bars cannot be pressed, because the
+ * whole card around them is a button.
  */
 export function MonthChart({ months }: { months: readonly MonthSpend[] }) {
   const highest = Math.max(1, ...months.map(getMonthTotal));

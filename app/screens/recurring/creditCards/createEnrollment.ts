@@ -4,8 +4,8 @@ import { updateIndividualNotificationPreference } from '~/mutations/notification
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Returns functions that turn on the credit card features and change their alerts. After an error,
- * both can be called again. They skip the requests that have already succeeded.
+ * Returns a function that turns on the credit card features, and one that turns their alerts on or
+ * off. If a function fails, it can be called again and skips the requests that have succeeded.
  */
 export function createEnrollment() {
   const sent = new Map<string, { value: boolean; answer: Promise<unknown> }>();

@@ -1,7 +1,10 @@
 import { Icon, Pressable, Row } from '~/component-library';
 
 interface Props {
-  /** The number of charges. One more dot represents all charges together. */
+  /**
+   * The number of charges. There is one more dot than charges, because the last dot selects all
+   * charges together.
+   */
   numItems: number;
   activeItemIndex: number;
   selectSubscription: (index: number) => void;

@@ -29,8 +29,7 @@ function getInputs(subscription: EditedSubscription) {
       maxLength: NAME_MAX_LENGTH,
     }),
     type: Input.Select.config({ options: getTypeOptions(type), initialValue: type }),
-    // An amount that is already 0 stays valid, so that the user can save other changes. For
-    // example, nothing may be owed on a credit card.
+    // If the amount is already 0, the user can keep it and still change the other fields.
     nextAmount: Input.Text.Currency.config({
       initialValue: amount,
       required: 'Required',

@@ -51,8 +51,8 @@ export function PlainServiceLogo({
         size={frame.hasBorder ? size - 2 : size}
         isGrayscale={grayscale}
         borderRadius={borderRadius}
-        // Fills the corners of the square, because the logo's own white background is round in the
-        // browser.
+        // Fills the corners of the square in the browser, where `Logo` adds only a round white
+        // background.
         backgroundColor="qz-color-fill-alwaysLight"
       />
     </Box>

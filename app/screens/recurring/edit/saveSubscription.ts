@@ -72,8 +72,8 @@ async function saveCategory(
 }
 
 /**
- * Saves the charge and closes the form, or shows an error. A changed category is saved with a
- * separate request, even if saving the charge fails.
+ * Saves the charge and closes the form. If that fails, shows an error, but still saves a changed
+ * category.
  */
 export async function saveSubscription(
   subscription: EditedSubscription,

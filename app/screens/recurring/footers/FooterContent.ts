@@ -2,7 +2,10 @@ import type { ButtonVariant } from '~/component-library';
 
 interface FooterAction {
   label: string;
-  /** May return a promise. The footer's buttons are disabled until it settles. */
+  /**
+   * If the function returns a promise, the footer's buttons are disabled until the promise has
+   * settled.
+   */
   onPress: () => unknown;
 }
 

@@ -30,7 +30,7 @@ interface Props {
   fetching?: boolean;
   onScroll?: ScrollBoxProps['onScroll'];
   backgroundColor?: ColorName;
-  /** Whether there is content even without a linked bank, such as manual bills. */
+  /** Whether the page has content, such as manual bills, even if no bank is linked. */
   hasOwnContent?: boolean;
 }
 

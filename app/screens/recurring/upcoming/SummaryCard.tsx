@@ -24,8 +24,8 @@ function summarize({ initialItemsToShow, itemsBeforePaycheck }: CalendarData, in
 
 export const SummaryCard = ({ data, inPayday, isLoading }: Props) => (
   <Card mh={2} mt={2}>
-    {/* Not a button for screen readers, because they would skip the days inside a button. Their
-        users can press the row below instead. */}
+    {/* Not a button for screen readers, because they would skip the days inside a button. Users
+        of a screen reader can press the row below instead. */}
     <Pressable accessible={false} accessibilityRole="none" ph={1} pt={1.5} onPress={openCalendar}>
       <AccessibleCalendar items={[...data.recentItems, ...data.visibleItems]} border={false} />
     </Pressable>

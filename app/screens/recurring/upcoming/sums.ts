@@ -19,8 +19,8 @@ export const sumCharges = (items: readonly Item[]): number =>
   );
 
 /**
- * Returns how much the bills before payday take from checking accounts. For a credit card, this is
- * the minimum due if the user chose that.
+ * Adds up the bills before payday. If `useMinimumDue` is set for a credit card bill, counts only
+ * the minimum due.
  */
 export const sumBillsBeforePayday = (items: readonly Item[]): number =>
   sum(

@@ -10,7 +10,10 @@ import { useBusy } from '~/utilities/react/useBusy';
 
 interface Props {
   cohort: string;
-  /** May return a promise. The button is busy until it settles. */
+  /**
+   * If the function returns a promise, the "Continue" button shows a spinner until the promise has
+   * settled.
+   */
   onContinue: () => unknown;
   onCloseButtonPress: () => void;
 }

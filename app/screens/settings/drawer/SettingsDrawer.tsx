@@ -38,8 +38,8 @@ export const SettingsDrawer = memo(function SettingsDrawer() {
                   onPress={() => void openModal(Route.AppModal_Debug)}
                 />
               )}
-              {/* Only for screen readers and keyboards. Other users press next to the drawer to
-                  close it. */}
+              {/* Only screen readers and keyboards can use this button. Other users close the
+                  drawer by pressing next to it. */}
               <Box pointerEvents="none">
                 <Pressable
                   style={{ width: 30, height: 30 }}

@@ -21,8 +21,8 @@ interface RowProps {
 const MEDIA: Record<string, string> = { push: 'Push', email: 'Email' };
 
 /**
- * Sends the preference's id, not the notification's name. Only with the id can the cache update the
- * switch before the response arrives.
+ * Sends `id` as the `notificationId`. With this id, the cache can update the switch before the
+ * response arrives.
  */
 const setAll = (preferences: NotificationPreference[]) => (enabled: boolean) =>
   void Promise.all(

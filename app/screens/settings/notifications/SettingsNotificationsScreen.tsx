@@ -47,7 +47,7 @@ function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
   });
   const isLoaded = Boolean(viewer);
   useEffect(() => {
-    // Ignores errors, because the user can also allow notifications in the banner on this screen.
+    // Ignores errors, because the user can still allow notifications in this screen's banner.
     if (isLoaded) ask().catch(() => {});
   }, [isLoaded]);
 }

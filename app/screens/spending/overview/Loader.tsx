@@ -7,7 +7,10 @@ const SKELETON_MS = 1000;
 
 type Props = Omit<InnerProps, 'viewer'> & { viewer: InnerProps['viewer'] | null };
 
-/** Shows a skeleton on the first load only. Later loads keep showing the content. */
+/**
+ * Shows a skeleton only when the tab first loads. While a new period loads, the old amounts stay
+ * visible.
+ */
 export const Loader = memo(function Loader({ viewer, ...query }: Props) {
   const hasViewer = viewer !== null;
   const [showSkeleton, setShowSkeleton] = useState(!hasViewer);

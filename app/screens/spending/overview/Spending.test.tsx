@@ -16,8 +16,7 @@ const answer = (currentEarned: number) => ({
     exposedNavigationBarChartEarningByInterval: bars,
     exposedNavigationBarChartSpendingByInterval: bars,
     currentEarned,
-    // In the API, the next two fields return the same object. If their ids were different here, the
-    // cache would keep only one of them.
+    // The next two names are aliases of the same API field, so both must return the same id.
     curentMonthSpendForSpendLimit: { id: 'spent' },
     curentMonthExcludeBudgetForSpendLimit: { id: 'spent' },
   },

@@ -12,8 +12,8 @@ export interface ContinueProps {
 }
 
 /**
- * Continues to the next question if there is enough data for it. Otherwise, asks the user to link
- * more accounts. If the data is still loading, decides once it has loaded.
+ * Continues to the next question, or asks the user to link more accounts if there is not enough
+ * data for it. If the data is still loading, waits for it first.
  */
 export function ContinueButton({
   label,

@@ -12,8 +12,8 @@ import { SpendingQuizDocument } from './SpendingQuiz.generated';
 export type DataState = 'loading' | 'hasData' | 'incomplete';
 
 /**
- * Returns the data of the four questions about the user's own spending. `stateOf` says whether
- * there is enough data to ask one of them.
+ * Returns the data of the four questions about the user's own spending. To find out whether a
+ * question can be asked, pass its data to `stateOf`.
  */
 export function useSpendingQuiz() {
   const window = getQuestion3QueryVariables();

@@ -66,7 +66,8 @@ export function useByAmountFormHook({ onDone }: EditorProps) {
     },
     onSubmit: () => {},
   });
-  // Reads the typed text, because `values` contains null for a half-typed amount such as "12.5".
+  // Reads the typed text, because `values` contains null while the cents are incomplete, as in
+  // "12.5".
   const read = (field: keyof typeof NO_AMOUNTS) => toCents(formProps[field].value.replace('$', ''));
   const amount = mapFormDataToAmountFilter({
     ...values,

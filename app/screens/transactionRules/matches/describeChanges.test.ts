@@ -33,8 +33,7 @@ test.each<[object, Partial<RuleUpdates>, string[]]>([
     { subscription: gym, taxDeductible: true, transactionTags: [kids], ignoredFrom: 'budget' },
     {
       name: 'Target',
-      // The category was renamed after the rule was saved. It is still the same category, so the
-      // rule does not change it.
+      // The rule contains an older name of the same category, which does not count as a change.
       category: { id: 'shopping', name: 'Shops' },
       subscription: { id: 'gym', name: 'Gym' } as never,
       ignoredFrom: 'budget',

@@ -11,8 +11,8 @@ interface Props extends EditorProps {
 }
 
 /**
- * The layout of the screens where the user selects from a list what a rule changes. Leaving such a
- * screen without "Done" saves nothing.
+ * The layout of the screens that select a new value for a rule, such as a category. The rule
+ * changes only when the user presses "Done".
  */
 export function UpdateFrame({
   saveChoice,

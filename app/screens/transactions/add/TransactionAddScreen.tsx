@@ -69,8 +69,8 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
     try {
       const { data } = await addManualTransaction(input, lastTry);
       if (!data) return;
-      // The service already has the same transaction from an earlier visit to the form. Asks the
-      // user what to do, because they may have made the same purchase twice.
+      // An earlier attempt saved the same transaction, but the app did not receive the response.
+      // Asks the user what to do, because this may be a second purchase.
       if (data.addManualTransaction?.isRepeat && !ownTries.current.has(request)) {
         return void showAlert({
           title: 'Already added',

@@ -23,7 +23,8 @@ export function useBulkEditSheet<Type extends BulkEditType>({
   onApply,
   onRequestClose,
 }: Options<Type>) {
-  // Keeps the selection, because a successful change clears it while the sheet is still closing.
+  // Copies the selected transactions. Otherwise, their number in the button would change to 0 while
+  // the sheet closes.
   const [transactions] = useState(() => [
     ...useBulkEditTransactionsStore.getState().selectedTransactions.values(),
   ]);

@@ -23,9 +23,8 @@ function getCommonTags([first, ...others]: readonly BulkEditTransaction[]): Tran
 }
 
 /**
- * Returns the tags to preselect: those of the selected transactions if all have the same ones,
- * otherwise none. Preselecting only the shared tags would suggest that the others are kept, but
- * applying tags replaces them all.
+ * Returns the tags to preselect, or none if the transactions' tags differ. Applying tags replaces
+ * all existing ones, and preselecting only the shared ones would hide that.
  */
 export function useCommonTags(selectedTransactions: readonly BulkEditTransaction[]) {
   return useMemo(() => {

@@ -8,7 +8,7 @@ interface Props {
   pb?: number | undefined;
 }
 
-/** Shows the button at the bottom of each filter's screen. */
+/** Shows the button that confirms the user's choice on a filter's screen. */
 export const ChooseButtonFooter = ({
   buttonLabelText,
   handleClose,

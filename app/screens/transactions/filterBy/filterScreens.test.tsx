@@ -40,7 +40,7 @@ describe('FilterTransactionsByAmount', () => {
     ['Exactly', { Amount: '$10,000,000' }, { eqAmount: 1_000_000_000 }],
     ['Exactly', { Amount: '$10,000,000.01' }, 'Amount must be less than $10,000,000'],
     ['Exactly', { Amount: '' }, 'Invalid amount'],
-    // Leaving the field completes the amount to `$12.50`.
+    // `$12.5` is valid, because leaving the field completes it to `$12.50`.
     ['Greater than', { Amount: '$12.5' }, { gteAmount: 1250 }],
     ['Less than', { Amount: '$20' }, { ltAmount: 2000 }],
     ['Between', { Minimum: '$5', Maximum: '$10.50' }, { gteAmount: 500, ltAmount: 1050 }],

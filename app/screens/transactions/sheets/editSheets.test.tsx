@@ -62,7 +62,8 @@ test('the rename sheet saves only a changed name, and stays open if saving fails
   expect(screen.getByDisplayValue('Corner Cafe ')).toBeOnTheScreen();
   expect(onRequestClose).not.toHaveBeenCalled();
 
-  // Saving failed, but the service may have stored the new name. So the old name must be sent, too.
+  // The failed request may still have changed the stored name. So the user must be able to save the
+  // original name again.
   await fireEvent.changeText(screen.getByDisplayValue('Corner Cafe '), 'Corner Cafe');
   await save();
   expect(onRename).toHaveBeenLastCalledWith({ name: 'Corner Cafe' });
@@ -95,7 +96,6 @@ test.each([
     await userEvent.press(screen.getByText(button));
     expect(onChange).toHaveBeenCalledWith({ initialNote, newNote, onRequestClose });
     expect(onRequestClose).not.toHaveBeenCalled();
-    // A note that was not saved can be sent again.
     await userEvent.press(screen.getByText(button));
     expect(onChange).toHaveBeenCalledTimes(2);
   },

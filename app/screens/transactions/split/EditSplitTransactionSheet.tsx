@@ -26,7 +26,7 @@ export function EditSplitTransactionSheet({
         split_count: parts.length,
       });
       const { data } = await unsplitTransaction({ transactionNodeId: id });
-      // The result is empty in demo mode, which sends no request and shows its own alert.
+      // Demo mode returns no `data`, because it shows an alert instead of sending the request.
       if (!data) return;
       trackEvent('Transaction Split Removed');
       Toast.show({

@@ -58,8 +58,8 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
       return { ...last, rows: withRemainder(next, total) };
     });
   /**
-   * Returns whether to accept a typed number. While the parts add up to more than the total, the
-   * user cannot add digits.
+   * Returns whether to accept the typed number. If the parts already add up to more than the total,
+   * the number must not get longer.
    */
   const isAllowed = (form: RegExp, text: string, before: string | null) =>
     form.test(text) && (isAnyRemainderLeft(rows, total) || text.length <= (before?.length ?? 0));

@@ -30,7 +30,7 @@ export function useSplitTransactionSaveHandler(
         splits: toSplitInputs(rows, amount),
         splitStatus: splitMethod,
       });
-      // The result is empty in demo mode, which sends no request and shows its own alert.
+      // Demo mode returns no `data`, because it shows an alert instead of sending the request.
       if (!data) return;
       const first = data.splitTransaction?.transaction?.splitTransactions[0];
       if (!first) throw new Error('No split transactions in response');

@@ -10,5 +10,5 @@ async function resetSwipeEducation(): Promise<void> {
   if (keys.length) await keyValueStorage.multiRemove(keys);
 }
 
-/** For developers: returns a function that makes all dismissed hints appear again. */
+/** Lets developers make all dismissed hints appear again. */
 export const useResetSwipeEducation = () => useMemo(() => ({ resetSwipeEducation }), []);

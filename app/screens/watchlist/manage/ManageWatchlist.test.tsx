@@ -55,7 +55,7 @@ test('a new order of the watchlist is kept only if the user saves it', async () 
     api: listOf('Cafe', 'Zoo', 'Market'),
   });
   await screen.findByText('Cafe', {}, { timeout: 30_000 });
-  // A plus sign shows that the user received money, as on the merchant's own screen.
+  // The plus sign shows that the user received this money.
   expect(screen.getAllByText('+$12.00')).toHaveLength(3);
   await fireEvent.press(screen.getByLabelText('Watchlist Options'));
   await waitFor(() => expect(opened).toHaveLength(1));

@@ -22,7 +22,7 @@ export async function saveWatchList(
       serviceWatchListItems: ids.service.map((serviceId) => ({ serviceId, targetAmount: null })),
       screenSource: 'Dashboard',
     });
-    // The result is empty in demo mode, which sends no request and shows its own alert.
+    // Demo mode returns no `data`, because it shows an alert instead of sending the request.
     if (!data) return;
   } catch (error) {
     trackWatchListError({ action: 'Setting WatchLists' });

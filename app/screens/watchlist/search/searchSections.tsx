@@ -32,8 +32,8 @@ export const getLastMonthCountText = (count: number): string =>
   `${count} ${count === 1 ? 'transaction' : 'transactions'} last month`;
 
 /**
- * Returns the rows to show. Unless the user is searching, the list begins with the category or tag
- * from whose screen they came.
+ * Returns the rows to show. A suggested category or tag comes first if the user came from its
+ * screen.
  */
 function pickRows<Entry extends { id: string }>(
   rows: Entry[],

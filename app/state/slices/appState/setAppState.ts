@@ -5,8 +5,8 @@ import type { AppThunk } from '../../store/AppStore';
 import type { PlatformAppState } from './appStateReducer';
 
 /**
- * Stores whether the app is in the foreground. Ignores a repeated report, because it would
- * overwrite `previousState`.
+ * Stores whether the app is in the foreground. Ignores an unchanged state, because storing it again
+ * would overwrite `previousState`.
  */
 export const setAppState = bindActionCreator(
   (state: PlatformAppState): AppThunk =>

@@ -5,7 +5,7 @@ import { createRecordReducer } from '../createRecordReducer';
 
 export interface ChatBotState {
   toolTipDismissed: boolean;
-  /** The user who has set up the AI assistant for text messages on this device. */
+  /** The ID of the user who has set up the AI assistant on this device. */
   enrolledUserId: string | null;
   chatBotEnabled: boolean;
 }

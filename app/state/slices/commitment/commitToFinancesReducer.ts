@@ -4,8 +4,8 @@ import { createRecordReducer } from '../createRecordReducer';
 
 export interface CommitmentState {
   /**
-   * How often the user wants to check their finances, for example "Every Day". The app only checks
-   * whether the user has chosen something.
+   * How often the user wants to check their finances, for example "Every Day". Null if they have
+   * not chosen yet.
    */
   commitmentTimeline: unknown;
   /**

@@ -78,8 +78,8 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Deletes the answers. Otherwise, the app would send them with the next sign-up on the
-      // device, which may be another user's.
+      // Deletes the goals, because the next sign-up on this device would send them, even for
+      // another user.
       .addCase(RESET_SESSION, () => INITIAL_STATE)
       .addMatcher(isBackAtTheStart, ({ chosenFeelingsAboutFinance }) => ({
         ...INITIAL_STATE,

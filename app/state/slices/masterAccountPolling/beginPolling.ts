@@ -27,8 +27,8 @@ const stop = () => dispatch({ type: 'masterAccountPolling/STOP_POLLING' });
 const schedule = (waitMs: number): void => runLater(() => void poll(), waitMs);
 
 /**
- * Asks the service whether the banks have delivered data. Throws only errors that have a code, and
- * the caller tries again. Any other failure ends the polling.
+ * Asks the service whether the banks have delivered data. Throws errors that have a code, because
+ * the polling can continue after them. Any other failure ends the polling.
  */
 async function ask({ pollCount, lastUpdatedAt }: MasterAccountPollingState) {
   const { data, error } = await executeGraphQLQuery(

@@ -95,7 +95,7 @@ const handlers = validateActions<OnboardingState>({
     ...state,
     isChatbotCarrierEligible: payload,
   }),
-  // Forgets which steps are finished. Otherwise, the next user's onboarding would skip them.
+  // Forgets which steps are finished, because the next user's onboarding must not skip them.
   [RESET_SESSION]: () => INITIAL_STATE,
 });
 

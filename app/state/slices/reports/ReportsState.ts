@@ -9,7 +9,6 @@ import type { RecentEvent } from '~/models/credit/RecentEvent';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import type { LoadStatus } from './loadStatus';
 
-/** The credit data that `emptyCreditData` deletes. */
 export interface CreditData {
   hasRecordedScore: unknown;
   experianSubscription: ExperianSubscription | null;

@@ -8,7 +8,7 @@ type StatusKey =
 
 /**
  * Creates action handlers that change some fields of one status record, for example of
- * `syncCreditScoreApi`. `change` returns the new values of these fields.
+ * `syncCreditScoreApi`. The function `change` returns the new values of these fields.
  */
 export const changing =
   <Key extends StatusKey>(key: Key) =>

@@ -24,8 +24,8 @@ export const setVelmorCreditReportStatusLoading = createAction<boolean>(
   VELMOR_CREDIT_REPORT_STATUS_LOADING,
 );
 /**
- * The payload is null if the credit bureau has no report for the user and says why. Without that
- * reason, a missing report counts as an error.
+ * The payload is null if the credit bureau explains why it has no report. A missing report without
+ * an explanation counts as an error.
  */
 export const setVelmorCreditReportStatusSuccess = createAction<CreditReport | null>(
   VELMOR_CREDIT_REPORT_STATUS_SUCCESS,

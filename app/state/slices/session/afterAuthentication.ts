@@ -2,7 +2,10 @@ import { createBoundAction } from '~/api/createBoundAction';
 import type { UserProducts } from '~/api/getUserProducts';
 import { AFTER_AUTHENTICATION } from '~/api/sessionConstants';
 
-/** The result of a sign-in or sign-up, for the session and the onboarding. */
+/**
+ * The data of a completed sign-in or sign-up. The reducers for the session and the onboarding use
+ * it.
+ */
 export interface AfterAuthenticationPayload {
   signedUp: boolean;
   dataSharingPreferences: string[];

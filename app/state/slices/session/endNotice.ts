@@ -1,4 +1,4 @@
-// Not in a store, because the stores are reset when the session ends.
+// Uses a variable, because the stores are reset when the session ends.
 let isDue = false;
 
 /** Makes the next signed-out screen explain why the session has ended. */

@@ -29,8 +29,8 @@ function attempt(step: () => unknown): void {
 }
 
 /**
- * Signs the user out. Informs the service first, because these requests need the session and the
- * token, which are deleted below. Does not wait for the responses.
+ * Signs the user out. The requests to the service come first, because they need the session and the
+ * token that are deleted below.
  */
 export function endSession(reason: string): void {
   const pushNotificationToken = getState_UNSAFE()?.session.pushNotificationToken;
@@ -44,8 +44,7 @@ export function endSession(reason: string): void {
   attempt(resetStoresOnLogout);
   attempt(resetSessionAtoms);
   attempt(localFiles.removeAll);
-  // Deletes the cookies. Otherwise, the web pages of partner companies or of the single sign-on
-  // would take the next user for this user.
+  // Deletes the cookies, so that the next user is not signed in to web pages as this user.
   attempt(webCookies.clear);
   attempt(resetFasterLoginTraits);
   attempt(forgetUser);

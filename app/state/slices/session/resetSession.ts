@@ -9,8 +9,8 @@ export type ResetReason = 'unauthenticated' | 'bad auth header' | 'sso access to
 export function resetSession(reason: ResetReason): void {
   const session = getState_UNSAFE()?.session;
   const hasSession = Boolean(session?.sessionId || session?.userId);
-  // Ignores refused requests if the session has already ended. A late refusal must not interrupt
-  // the next sign-in. Expired tokens are deleted in any case.
+  // If the session has already ended, ignores a refused request, so that the next sign-in is not
+  // interrupted. Expired tokens are deleted even without a session.
   if (!hasSession && reason !== 'sso access token expired') return;
   logger.info('Session reset', { reason });
   if (hasSession) leaveEndNotice();

@@ -407,8 +407,8 @@ describe('starting a session after single sign-on', () => {
     async (sessionKeepingOptions, answers, asked, chosen) => {
       replies[START] = () => json(ANSWER);
       jest.mocked(navigateRoot).mockImplementation(async (route, params) => {
-        // Checks that the offer to stay signed in appears before the session starts. Otherwise, it
-        // would close together with the other screens for signed-out users.
+        // Checks that the session has not started yet, because its start would close the offer to
+        // stay signed in.
         expect(session().sessionId).toBeNull();
         (params as { onContinue: (isWanted: boolean) => void }).onContinue(answers[route] ?? false);
       });

@@ -83,7 +83,10 @@ const CHANGES: Record<string, Change> = {
   ) => ({ environmentOverride }),
 };
 
-/** Functions that return the fields to change after a failed request, by action type. */
+/**
+ * Maps an action type to a function that returns the new values of the session's fields after a
+ * failure.
+ */
 const FAILURES: Record<string, (error: unknown) => Partial<SessionState>> = {
   [Shared.LOGIN_EMAIL_COMPLETE]: (error) => ({
     isLoggingInEmail: false,

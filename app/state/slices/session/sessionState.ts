@@ -3,7 +3,10 @@ import type { Environment } from '~/config/environments';
 export type PushNotificationStatus =
   'pending' | 'awaiting-device-permission' | 'approved' | 'skipped';
 
-/** The places where the user opened the cancellation and the bill-negotiation flow. */
+/**
+ * The places where the user opened the cancellation and the bill-negotiation flow. The app sends
+ * them to the service with the user's request.
+ */
 export interface EntryPoint {
   cancelSubscription?: string | undefined;
   billNegotiation?: string | undefined;
@@ -49,7 +52,7 @@ interface UserFields {
 
 export type SessionState = DeviceFields & UserFields;
 
-/** Signing out restores these values, so that the next user starts like the first one. */
+/** Signing out restores these values, so that the next user starts without this user's data. */
 export const INITIAL_USER_FIELDS: UserFields = {
   sessionId: null,
   userId: null,

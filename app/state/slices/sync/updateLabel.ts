@@ -3,7 +3,8 @@ import { logger } from '~/utilities/logger/logger';
 import { dispatch } from '../../store/dispatch';
 
 async function announce(announcement: string): Promise<void> {
-  // Loaded on demand, because the state layer must not depend on the component library.
+  // Imports the function on demand, because the state layer must not depend on the component
+  // library.
   const { announceForAccessibility } =
     await import('~/component-library/accessibility/announceForAccessibility');
   announceForAccessibility({ announcement });

@@ -1,6 +1,9 @@
 import { createStore } from '../createStore';
 
-/** Whether a user of the previous product still has to move to this app. */
+/**
+ * If `legacyCvReonboarding` is true, the user comes from the previous product and is asked to link
+ * their banks again.
+ */
 export const useLegacyCvReonboardingStore = createStore(
   { id: 'legacyCvReonboarding', persistToDeviceStorage: false },
   () => ({ legacyCvReonboarding: false }),

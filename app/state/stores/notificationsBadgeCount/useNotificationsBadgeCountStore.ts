@@ -1,6 +1,6 @@
 import { createStore } from '../createStore';
 
-/** How many notifications the user has not read yet. */
+/** Contains the number of notifications that the user has not read yet. */
 export const useNotificationsBadgeCountStore = createStore(
   { id: 'notificationsBadgeCount', persistToDeviceStorage: false },
   () => ({ total: 0 }),

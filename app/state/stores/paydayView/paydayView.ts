@@ -1,7 +1,8 @@
 import { createStore } from '../createStore';
 
 /**
- * Whether upcoming charges are shown until the next paycheck instead of for the next seven days.
+ * If `paydayView` is true, the app first shows the upcoming charges until the next paycheck.
+ * Otherwise, it shows those of the next seven days.
  */
 export const useRecurringStore = createStore(
   { id: 'recurring', persistToDeviceStorage: false },

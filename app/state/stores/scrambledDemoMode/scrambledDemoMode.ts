@@ -1,6 +1,6 @@
 import { createStore } from '../createStore';
 
-/** Demo mode shows scrambled data in place of the user's own. */
+/** In demo mode, the app shows other names and amounts instead of the user's real ones. */
 export const useScrambledDemoModeStore = createStore(
   { id: 'scrambledDemoMode', persistToDeviceStorage: false },
   () => ({ isScrambled: false }),

@@ -50,8 +50,7 @@ export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation'])
         void run(async () => {
           await navigateToCreditScoreScreens({
             conversionScreen: 'MoreTab',
-            // Prevents the credit score from opening if the user closes the menu during the
-            // request.
+            // Stops the credit score from opening after the user has closed the menu.
             isStillWanted: () => isStillOpen.current,
           });
           close();

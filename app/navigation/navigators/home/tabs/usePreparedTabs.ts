@@ -20,8 +20,8 @@ async function prepareTabs(isWanted: () => boolean): Promise<void> {
       await new Promise<void>((resolve) => void whenIdle(resolve));
       if (!isWanted()) return;
       const { requestData } = await screenFor(route).preload();
-      // Loads data only for the spending tab, because this tab also requests fresh data when it
-      // opens. Other tabs could show outdated data.
+      // Loads data only for the spending tab, because that tab updates its data when it opens. The
+      // other tabs would keep showing the old data.
       if (route === Route.Home_Spending && isWanted()) void requestData?.();
     }
   } catch (error) {

@@ -6,8 +6,9 @@ interface Viewer {
 }
 
 /**
- * Returns how the user can update an account that comes from uploaded Apple statements. Some users
- * can link such an account directly instead.
+ * Returns how the user can update an account whose data comes from uploaded Apple statements.
+ * `update-connection` links the account directly, and `none` means that the user has already done
+ * so.
  */
 export function getUpdateActionKind(viewer: Viewer): UpdateActionKind {
   if (viewer.hasPlaidAppleCardAccount) return 'none';

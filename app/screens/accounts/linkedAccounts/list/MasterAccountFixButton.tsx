@@ -14,7 +14,8 @@ export function MasterAccountFixButton(props: Props) {
   const { message, action } = masterAccountMessaging;
   if (!message && !action) return null;
   const fix = (): void => {
-    // Apple shares each account separately, so the user must select the accounts again.
+    // For Apple, the user must also select the accounts again, because Apple shares each account
+    // separately.
     if (message && isPlaidAppleCard)
       onFixLinkPress({ institutionConnectPurpose: 'update_accounts' });
     else onFixLinkPress();

@@ -28,7 +28,8 @@ export function useAddAccount(
     if (plaidInstitutionId === PLAID_APPLE_INSTITUTION_ID) {
       showApplePlaidEditAccountModal(startAccountLinkFlow);
     } else if (status === 'unsupported' || status === 'deprecated') {
-      // A connection that no longer works cannot be updated, so create a new one.
+      // The user cannot add accounts to a connection that is no longer supported, so create a new
+      // one.
       void connectNewMasterAccount({
         institutionConnectPurpose: 'transactions',
         shouldPromptForAnotherLink: false,

@@ -6,7 +6,7 @@ interface Options {
 }
 
 /**
- * Returns the line below a connection’s name. The result is not memoized, because it contains the
+ * Returns the line below a connection’s name. Do not memoize the line, because it can contain the
  * time since the last update.
  */
 export const useMasterAccountDescription = ({

@@ -76,8 +76,8 @@ export function useAddEditCategoryBudgetItemUI({
       void confirmDeleteBudgetItem({
         budgetItemId,
         label: category.label,
-        // Uses the savings of the saved plan, because an amount that the user typed before pressing
-        // “Delete” is never saved.
+        // Uses the saved plan instead of `workingPlan`, which includes an amount that the user has
+        // typed but not saved.
         savingsTarget: getPlannedSavings(budgetModel),
         onDeleted: onRequestClose,
       }),

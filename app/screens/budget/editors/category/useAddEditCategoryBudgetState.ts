@@ -9,8 +9,8 @@ import {
 import type { BudgetCategory } from '~/models/budget/EditableBudgetPlan';
 
 /**
- * Calculates each change from the saved plan, so that a mistyped amount does not reduce "Everything
- * Else" for good.
+ * Calculates `workingPlan` from the saved plan each time, so that a corrected typing mistake has no
+ * effect.
  */
 export function useAddEditCategoryBudgetState(budget: BudgetModel, category: BudgetCategory) {
   const [amount, setAmount] = useState(() =>

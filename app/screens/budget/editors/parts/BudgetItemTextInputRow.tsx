@@ -29,8 +29,8 @@ const MAX_SCALE = 1.25;
 const LINE_HEIGHT = 1.44;
 
 /**
- * The margins at both ends of the field's underline, in units of 8 px. If the amount is long,
- * `LEAST_ROOM` makes the underline longer.
+ * The margin at each end of the field's underline, in units of 8 px. A long amount needs a longer
+ * underline, so its margin is `LEAST_ROOM`.
  */
 const ROOM = 5;
 const LEAST_ROOM = 1;

@@ -16,7 +16,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The layout that all budget editors share. */
+/** The layout that the editors of the budget plan share. */
 export const EditorSheet = (sheet: Props) => (
   <ScrollBoxIfNeeded keyboardShouldPersistTaps="handled">
     <EditBudgetItemHeader {...sheet.headerProps} />

@@ -16,10 +16,7 @@ import { useAmountDrag } from '../../drag/useAmountDrag';
 
 const LABEL_ROOM = 24;
 
-/**
- * A column of the chart. Its width leaves room at the chart's right end for the handle of the
- * budget line.
- */
+/** The columns are narrow, so that the handle of the budget line fits next to the last one. */
 function Column(props: BoxProps) {
   const isNarrow = useMediaQueries().mediaWidth === 'small';
   return <Box width={isNarrow ? 66 : 75} mh={0.25} alignItems="center" {...props} />;

@@ -21,8 +21,8 @@ interface Options {
 }
 
 /**
- * Stores the selected option's amount for the next steps, and updates it when an earlier step
- * changes the options.
+ * Stores the selected option's amount for the next steps. The amount can change when the user goes
+ * back and selects other deposits or charges.
  */
 function useSyncState(
   { key: selection, amount }: AmountOption,

@@ -39,8 +39,8 @@ const namesTransactions = (error: unknown): boolean =>
   Boolean(parseGraphQLError(error)?.fieldErrors?.['transactionNodeIds']);
 
 /**
- * Sets the category of the transactions. Finds and skips deleted ones by splitting the list in
- * half, so that they do not prevent saving the plan.
+ * Sets the category of the transactions. A deleted transaction makes the request fail, so each half
+ * of the list is then sent separately.
  */
 async function categorizeTransactions(
   ids: string[],

@@ -30,8 +30,8 @@ export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
 }
 
 /**
- * Returns the spend history for analytics. `isEssential` is false, because a failed request must
- * not replace the setup with an error page.
+ * Loads the spend history for analytics. If this fails, the setup continues instead of showing an
+ * error page.
  */
 export const useSpendHistoryForBudgetActivation = () =>
   useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(

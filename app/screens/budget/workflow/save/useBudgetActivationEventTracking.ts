@@ -22,8 +22,8 @@ export interface CreatedBudget {
 }
 
 /**
- * Reports the budget setup to analytics. Each event includes the spend history, and is skipped if
- * there is none.
+ * Reports the budget setup to analytics. Sends nothing until the spend history has loaded, because
+ * each event includes it.
  */
 export function useBudgetActivationEventTracking() {
   const { events } = useBudgetWorkflowEventTracking();

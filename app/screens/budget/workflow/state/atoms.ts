@@ -27,7 +27,10 @@ export const otherSubscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
  */
 export const addedChargesAtom = atomForFlow<readonly string[]>([]);
 
-/** The deposits that the income step lists. Kept until logout, even after the setup has ended. */
+/**
+ * The deposits that the income step lists. Kept until logout, so that the next setup remembers the
+ * user's selection.
+ */
 export const recentIncomeWorkflowAtom = atomForSession<Records<RecentIncomeTransaction>>({});
 
 /** The date of the user's oldest bank transaction. */

@@ -26,8 +26,8 @@ import {
 export type RecordsAtom<Entry> = ReturnType<typeof atomForSession<Records<Entry>>>;
 
 /**
- * Returns the records of a list and functions to change them. For analytics, `counter` counts the
- * records whose selection the user has changed.
+ * Returns the records in `atom` and functions to change them. `counter` names the analytics field
+ * with the number of records that the user has selected or deselected.
  */
 function useAddRecordsAndToggleRecords<Entry extends WorkflowRecord>(
   atom: RecordsAtom<Entry>,
@@ -94,7 +94,7 @@ export function useBillsSelectionState() {
   return { ...state, state, setState };
 }
 
-/** Returns the chosen amounts. An amount is undefined until the user has chosen it. */
+/** Returns `undefined` for each amount that the user has not chosen yet. */
 export function useChosenAmounts() {
   const [earnings, bills] = [useBudgetSelectionState(), useBillsSelectionState()].map(
     ({ selection, amount }) => (selection ? amount : undefined),

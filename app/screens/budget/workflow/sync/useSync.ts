@@ -12,8 +12,8 @@ export interface SyncOptions {
 }
 
 /**
- * Adds the rows of each new response to the atom. Pass the same `rows` and `toRecord` objects until
- * the response changes, because each new object makes the effect run again.
+ * Adds the rows of each new response to the atom. Memoize `rows` and `toRecord`, because the effect
+ * runs again for each new object.
  */
 export function useSync<Row, Entry extends WorkflowRecord>(
   atom: RecordsAtom<Entry>,

@@ -35,8 +35,8 @@ export const getTrackEventNameProp = (metaCategory: string | undefined): string 
 function handleSetTimePeriod(start: DateTime): void {
   const period = createStandardTimePeriod({ type: 'month', dateParts: start });
   setTimePeriod(period);
-  // Sets the dates of the filters, too, because a link may have opened the screen with other dates.
-  // `setTimePeriod` does not change them if `period` is already selected.
+  // Sets the dates of the filters even if `period` was already selected. A link may have opened the
+  // screen with other dates.
   for (const copy of ['applied', 'reset'] as const)
     setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(period));
 }

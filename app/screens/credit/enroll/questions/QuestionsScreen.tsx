@@ -47,8 +47,7 @@ function useSetNavigationHeaders({
 
 interface Props extends WithHeader {
   /**
-   * Opens the enrollment form. Called if the user must enroll again, for example after pressing the
-   * back button.
+   * Opens the enrollment form again, for example after the back button has canceled the enrollment.
    */
   onEnroll: () => void;
   onSuccess: () => void;

@@ -23,8 +23,8 @@ import { QuestionInput } from './QuestionInput';
 import type { Question } from './useQuestions';
 
 /**
- * The right answers for the test address of the debug menu. “None of the above” is only right if
- * the user has no credit cards or loans.
+ * The right answers to the security questions if the debug menu has filled in the enrollment form.
+ * “None of the above” is only right if the user has no credit cards or loans.
  */
 const TEST_ANSWERS = ['QUINCE ST', 'MADISON', 'None of the above'];
 

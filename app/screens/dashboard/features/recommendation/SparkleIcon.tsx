@@ -21,7 +21,7 @@ interface StarProps {
 
 const FADE = { duration: 250, easing: Easing.in(Easing.ease) };
 
-/** The small stars fade in one after the other, but begin to fade out together after this time. */
+/** The time from the start of each cycle until the small stars begin to fade out together. */
 const LIT_UNTIL_MS = 800;
 
 function Star({ x, y, reach, waist }: StarProps) {

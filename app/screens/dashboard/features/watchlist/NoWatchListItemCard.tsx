@@ -4,8 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// After the user dismisses the card, the dashboard removes it. If the card hid itself, the
-// dashboard would store it as enabled again.
+// The card must not hide itself when the user dismisses it. Otherwise, the dashboard would notice
+// the new height and enable the card again.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

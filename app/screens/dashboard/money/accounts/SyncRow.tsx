@@ -20,7 +20,7 @@ interface Props {
   accountsFragment: readonly FragmentType<typeof SyncRow_AccountFragmentDoc>[];
   onSync: () => void;
   refreshing: boolean;
-  /** Describes the progress of a running sync. Replaces the time of the last sync. */
+  /** The progress of a running sync, shown instead of the time of the last sync. */
   progressLabel?: string | undefined;
   /** Whether "Sync now" appears only if the data is old. */
   updatedSyncButtonExperience: boolean;
@@ -30,8 +30,8 @@ const TURN_MS = 1000;
 const OLD_AFTER = { hours: 4 };
 
 /**
- * Rotates the sync icon while a sync runs. The returned function `start` rotates the icon at least
- * once, as a reaction to a press.
+ * Rotates the sync icon while a sync runs. The returned function `start` makes at least one full
+ * turn, so that the user sees a reaction to each press.
  */
 function useTurning(refreshing: boolean) {
   const degrees = useSharedValue(0);

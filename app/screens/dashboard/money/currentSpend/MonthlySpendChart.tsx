@@ -7,7 +7,7 @@ import type { SpendChartData } from '~/models/spending/getChartData';
 
 interface Props {
   data: SpendChartData;
-  /** Drawn as a horizontal line instead of last month's spending. */
+  /** If set, the chart shows this limit instead of last month's spending. */
   limit?: { amount: number; label: string } | undefined;
 }
 

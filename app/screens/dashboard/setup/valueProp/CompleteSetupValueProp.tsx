@@ -27,8 +27,7 @@ export function CompleteSetupValueProp({ viewer: fragment, variant }: Props) {
   const viewer = getFragment(ViewerDocument, fragment);
   const { totalComplete, totalTasks, setupComplete } = useCompleteSetupTasks(viewer);
   const { result: closed } = useDismissible('complete_setup_completed');
-  // If the user removed all tasks, the card disappears, because there is nothing to open and no
-  // completed task to praise.
+  // If the user has removed all tasks, the card disappears, because it has nothing to show.
   if (!viewer || totalTasks === 0 || closed?.outcome === 'completed') return null;
 
   if (setupComplete) {

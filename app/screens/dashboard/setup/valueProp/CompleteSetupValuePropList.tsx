@@ -70,16 +70,14 @@ export function CompleteSetupValuePropList({
   const { incompleteTasks } = useCompleteSetupTasks(viewer);
   const [removed, setRemoved] = useState<TaskDefinition | null>(null);
   const [isMarking, run] = useBusy();
-  // Keeps the screen open while a removed task may come back, because its removal can fail or be
-  // undone.
+  // Keeps the screen open after the user removes the last task, so that they can undo the removal.
   const mayUndo = isMarking || removed !== null;
   useCloseWhenDone(incompleteTasks.length === 0 && !mayUndo, close);
 
   const remove = async (task: TaskDefinition) => {
     if (await markDismissed(task, 'dismissed')) setRemoved(task);
   };
-  // If restoring the task fails, the banner stays, because the user has no other way to bring the
-  // task back.
+  // If restoring the task fails, the banner with “Undo” stays, so that the user can try again.
   const undo = async (task: TaskDefinition) => {
     if (await markDismissed(task, 'skipped')) setRemoved(null);
   };

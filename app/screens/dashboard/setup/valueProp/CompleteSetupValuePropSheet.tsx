@@ -12,7 +12,10 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/** The heights in px of the dots and buttons below each page, and of the texts on the page. */
+/**
+ * Heights in px. The controls are the dots and buttons below the carousel, and the texts are those
+ * on each page.
+ */
 const CONTROLS_HEIGHT = 200;
 const TEXTS_HEIGHT = 104;
 

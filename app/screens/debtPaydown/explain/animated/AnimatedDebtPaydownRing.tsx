@@ -34,8 +34,8 @@ export function AnimatedDebtPaydownRing({
   children,
 }: AnimatedRingProps) {
   const { color } = useTheme();
-  // `hasIcon` reserves a gap between the ends of the arc. With arrows, there must be no gap,
-  // because they mark the exact end.
+  // The arrows mark the exact end of the arc. `hasIcon` would move this end to keep a gap in the
+  // ring.
   const geometry = useRingGeometry({ size: 200, strokeWidth: 18, hasIcon: !hasArrows });
   const { circumference, toDashOffset, radius, midPoint, topOffset } = geometry;
   const track = useAnimatedProps(() => ({

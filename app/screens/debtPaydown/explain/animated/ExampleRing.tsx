@@ -30,7 +30,10 @@ const CountingAmount = ({ stops }: { stops: number[] }) => (
 );
 
 interface Props extends Pick<AnimatedRingProps, 'percentage' | 'hasArrows'> {
-  /** The ring's progress at the start, and after each of the `rows` has appeared, from 0 to 1. */
+  /**
+   * The ring's progress from 0 to 1: first at the start, then after each of the `rows` has
+   * appeared.
+   */
   progressStops: number[];
   centsStops: number[];
   rows: AnimatedTransaction[];

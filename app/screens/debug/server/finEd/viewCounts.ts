@@ -21,10 +21,7 @@ export const contentViewsToArray = (contentViews: ContentViews): ViewCount[] =>
     numViews: listOf(views).length,
   }));
 
-/**
- * Returns the stored views, with views removed or added to match the edited counts. Leaves out
- * content without views.
- */
+/** Returns the stored views, with views added or removed to match the edited counts. */
 export function contentArrayToViews(stored: ContentViews, edited: ViewCount[]): ContentViews {
   const added = { entryPoint: 'DEBUG', ts: new Date().toISOString() };
   return Object.fromEntries(

@@ -75,8 +75,7 @@ function GoalForm({
     if (isClean) onBackButtonPress();
     else askBeforeLeaving({ version, numberOfErrors, onSave, onLeave: onBackButtonPress });
   };
-  // Subscribes again after each render, so that `goBack` is current. This also makes the listener
-  // the newest one, so it is called before the surrounding page's own listener.
+  // Subscribes again after each render, so that `goBack` sees the form's current values.
   useFocusEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       goBack();
@@ -126,17 +125,14 @@ function GoalForm({
   );
 }
 
-/**
- * The form in which every goal must have a target. Unlike version 2, it offers calculators for the
- * savings plan.
- */
+/** In this version of the edit form, every goal must have a target. */
 function SavingsGoalEditV1(props: Props) {
   const [initialValues] = useState(() => getInitialForm(props.goal, 1));
   const form = useEditForm(props.goal, initialValues, props.onBackButtonPress);
   return <GoalForm {...props} version={1} form={form} />;
 }
 
-/** The form in which the user can also add or remove the goal's target. */
+/** In this version of the edit form, the user chooses whether the goal has a target. */
 function SavingsGoalEditV2(props: Props) {
   const [initialValues] = useState(() => getInitialForm(props.goal, 2));
   const form = useEditForm(props.goal, initialValues, props.onBackButtonPress);

@@ -44,8 +44,8 @@ export function FirstMilestoneUnlockedScreen({ route, navigation }: ScreenWith<M
       return navigation.replace(Route.FinancialGoalsOnboarding_FixSourceAccountConnection, {
         currentState,
       });
-    // Onboarding shows the setup without a modal, so `closeSetupModal` has no effect there. Goes
-    // back instead, because this screen has no exit button.
+    // In onboarding, the setup is not in a modal, so `closeSetupModal` has no effect. Without
+    // `goBack`, the user would be stuck on this screen.
     if (navigationContext === 'stack') navigation.goBack();
     closeSetupModal();
     notifyUserGoalWasNotSaved(describeFailure(error));

@@ -101,7 +101,8 @@ export function SavingsMethodSelectionScreen(screen: StepScreen) {
       onZeroIncomeContinue={(update, amounts) =>
         update.savingsGoalType === 'automated'
           ? next(update)
-          : // Does not call `next`, which does nothing while the income question is open.
+          : // Opens the next step directly, because `next` does nothing while the question about the
+            // income is still open.
             askForIncome(amounts, () =>
               continueFinancialGoalSetUp(screen.navigation, {
                 currentStep: 'SavingsGoalType',

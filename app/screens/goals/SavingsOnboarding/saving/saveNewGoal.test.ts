@@ -119,8 +119,8 @@ test('repeating the same goal setup after a lost response does not create a seco
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
   const changes: Partial<SetupState>[] = [
-    // Once the user has a goal, the setup no longer asks for the legal name. A request without the
-    // name must still count as a repeat.
+    // If the first request has created the goal, the setup does not ask for the legal name again.
+    // The second request must still count as a repeat of the first one.
     { name: undefined },
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },

@@ -56,7 +56,7 @@ async function saveEdit(
   goal: FinancialGoal,
   { goalName = goal.name, totalCentsToSave = null }: SetupState,
 ): Promise<SavedGoal> {
-  // In the guided edit, the user always enters a target, even for a goal that had none.
+  // The user has just entered a target, so the goal gets one even if it had none before.
   const config = formatSavingsConfig({
     ...extractSavingsConfigFromGoal(goal),
     targetGoalType: 'target',

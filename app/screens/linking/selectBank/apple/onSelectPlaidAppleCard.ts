@@ -1,7 +1,10 @@
 import type { AppleCardPlaidCompatibility } from './AppleCardPlaidCompatibility';
 import { showApplePlaidIncompatibilityAlert } from './showApplePlaidIncompatibilityAlert';
 
-/** Links an Apple Card directly if the device supports this. Otherwise, explains why not. */
+/**
+ * Links an Apple Card directly if the device supports this. Otherwise, explains why not, or throws
+ * an error if `alert` is not set.
+ */
 export async function onSelectPlaidAppleCard(
   { compatible, alert, reason }: AppleCardPlaidCompatibility,
   connect: () => Promise<void>,

@@ -15,10 +15,7 @@ const FINAL_LINE = 'Account scan complete!';
 
 const LINE_HEIGHT = 40;
 const STEP_MS = 1500;
-/**
- * In this step, `FINAL_LINE` replaces the last of `LINES`, which was already visible in the step
- * before.
- */
+/** In this step, all `LINES` move out of sight, and `FINAL_LINE` appears. */
 const LAST_STEP = LINES.length - 1;
 const SPRING = { damping: 26, stiffness: 170, mass: 1 };
 const QUICK_SPRING = { damping: 44, stiffness: 480, mass: 1 };

@@ -9,8 +9,8 @@ import {
 type Edge = NonNullable<ReviewSubscriptionsQuery['viewer']>['subscriptions']['edges'][number];
 
 /**
- * Returns null until all pages are loaded, because the total of the first page alone would be
- * wrong.
+ * Returns null until all pages of subscriptions are loaded. Otherwise, the user would first see a
+ * total that is too low.
  */
 export function useSubscriptionOverviewData() {
   const [{ after, earlier }, setPage] = useState({

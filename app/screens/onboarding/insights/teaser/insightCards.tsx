@@ -8,7 +8,9 @@ interface Words {
   icon: IconName;
   line: string;
   opening: string;
-  /** Returns the text after the count. `s` is empty if the count is 1. */
+  /**
+   * Returns the text after the count. `s` is the plural ending, which is empty if the count is 1.
+   */
   rest: (s: string, count: number) => string;
 }
 

@@ -6,7 +6,10 @@ import { InsightTeaserDocument } from '~/components/onboarding/InsightTeaser.gen
 
 const REDESIGNS = ['unlock', 'we-can-help'] as const;
 
-/** Returns no test data, because the teaser must show the user's own subscriptions. */
+/**
+ * Always returns null. The teaser shows the user's own subscriptions, even if a test case is
+ * selected in the debug menu.
+ */
 const useMockSubscriptionGroupCounts = (): typeof NO_COUNTS | null =>
   useOnboardingTestingStore(() => null);
 

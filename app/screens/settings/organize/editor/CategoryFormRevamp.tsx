@@ -22,7 +22,9 @@ export type EditedCategory = Omit<CategoryValues, 'color'> & {
 };
 
 interface Props {
-  /** Returns an error message if the name cannot be used. */
+  /**
+   * Saves the category. If its name is already used, returns an error message for the name field.
+   */
   onSubmitForm: (values: CategoryValues) => Promise<string | undefined>;
   proposedLabel?: string | undefined;
   transactionCategory?: EditedCategory | undefined;

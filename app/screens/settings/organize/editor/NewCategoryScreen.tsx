@@ -20,7 +20,7 @@ export function NewCategoryScreen({ popModal, proposedLabel, setNavigationOption
   const create = async (values: CategoryValues): Promise<string | undefined> => {
     try {
       const { data } = await createCustomTransactionCategoryWithCategoryTypes(values, lastTry);
-      // The result is empty in demo mode, which sends no request and shows its own alert.
+      // In demo mode, the app shows an alert instead of sending the request, so there is no data.
       if (!data) return undefined;
     } catch (error) {
       return handleCategoryError(error, 'Creating');

@@ -4,8 +4,8 @@ import type { TransactionRulesListQuery } from '../Organize.generated';
 type Edge = NonNullable<TransactionRulesListQuery['viewer']>['transactionRules']['edges'][number];
 
 /**
- * `transactionRules` contains the rules from the last response. The list shows them until the next
- * response arrives.
+ * `transactionRules` contains the rules from the last response, so that the screen can show them
+ * while it waits for a new response.
  */
 export function useTransactionRuleListState() {
   const { visibleTransactionRuleIds, loadedTransactionRules } = useRedux(

@@ -9,7 +9,7 @@ import { useTransactionRuleListState } from './useTransactionRuleListState';
 
 /**
  * Returns the rules with the given ids, or all rules by default. After the user saves a rule,
- * returns all rules, so that the list contains the saved one.
+ * returns all, because the given ids may not include that rule.
  */
 export function useTransactionRules({
   transactionRuleIds = 'ALL',

@@ -32,7 +32,7 @@ export function TransactionTagCreateModal({
     try {
       const { data } = await addTransactionTag(values, lastTry);
       const id = data?.createTransactionTag?.transactionTag?.id;
-      // The result is empty in demo mode, which sends no request and shows its own alert.
+      // In demo mode, the app shows an alert instead of sending the request, so there is no data.
       if (!id) return undefined;
       onNewTransactionTagCreated?.(id);
     } catch (error) {

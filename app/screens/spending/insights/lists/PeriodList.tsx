@@ -16,10 +16,7 @@ interface Props extends PeriodListProps {
   children: ReactNode;
 }
 
-/**
- * Shows a list with its period and total. While the list loads, shows a spinner; if it is empty, a
- * message.
- */
+/** Shows a list below its period and total. If the list is empty, shows a message instead. */
 export function PeriodList({ timePeriod, popModal, query, entries, renderEmpty, children }: Props) {
   const header = useGetSectionHeaderProps({ timePeriod, transactions: entries });
   if (query.fetching || !query.data) return <ScreenLoader loading={query.fetching} />;

@@ -46,8 +46,8 @@ function getProjectionLabel(month: LimitMonth, left: number): string {
 }
 
 /**
- * Returns the row with the projected spending of the current month. For a past month, the row shows
- * how far the spending was above or below the limit. Returns null if a past month had no limit.
+ * Returns a row with the projected spending. For a past month, the row shows how far the spending
+ * was above or below the limit. Returns null for a past month without a limit or known income.
  */
 export function useSpendLimitCardProjectionRow(month: LimitMonth): Row | null {
   if (!month.isCurrentMonth && isIncomeUnknown(month)) return null;

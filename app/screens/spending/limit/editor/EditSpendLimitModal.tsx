@@ -20,8 +20,8 @@ import { useEditSpendLimit, type EditSpendLimitOptions } from './useEditSpendLim
 const LOADING_HEIGHT = 400;
 
 /**
- * Returns the typed digits without leading zeros. Keeps at most seven, because every seven-digit
- * number already exceeds the largest limit.
+ * Returns the typed digits without leading zeros. With seven digits, the number already exceeds the
+ * largest limit, so further digits are dropped.
  */
 const toDollars = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '').slice(0, 7);
 

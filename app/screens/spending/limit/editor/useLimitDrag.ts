@@ -11,8 +11,8 @@ interface Graph {
 }
 
 /**
- * Changes the limit while the user drags it. The gesture's callbacks are created only once, so they
- * read the latest values from this object.
+ * Changes the limit while the user drags it. The gesture is created only once, so its callbacks
+ * read the latest limit from this object.
  */
 class LimitDrag {
   private graph: Graph;
@@ -39,7 +39,7 @@ class LimitDrag {
   };
 }
 
-/** Lets the user drag the limit with a finger or a mouse, starting from its current value. */
+/** Returns the gesture with which the user drags the limit's line up or down. */
 export function useLimitDrag(graph: Graph) {
   const [drag] = useState(() => new LimitDrag(graph));
   useLayoutEffect(() => drag.follow(graph));

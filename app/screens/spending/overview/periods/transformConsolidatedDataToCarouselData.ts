@@ -11,8 +11,8 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
 
 /**
- * Means that the user has not pressed a bar. If data loads for another reason, such as a change
- * from months to quarters, every bar shows a spinner.
+ * The index if no bar has been pressed. In this case, every bar shows a spinner while new data
+ * loads.
  */
 export const NO_BAR = -1;
 

@@ -17,8 +17,8 @@ export interface CarouselProps {
 export function useExposedNavigationBarChartCarousel({ viewer, fetching }: CarouselProps) {
   const { timePeriod: selected, setTimePeriod } = useTimePeriod();
   const shown = useShownTimePeriod();
-  // While another type of period loads, the chart still shows the old bars, so they keep their
-  // labels. For example, months keep their names until the quarters have loaded.
+  // After a change from months to quarters, the bars still show months until the quarters have
+  // loaded. With `selected`, they would be labeled as quarters.
   const timePeriod = selected.name === shown.name ? selected : shown;
 
   const [refetchingIntervalIndex, setRefetchingIntervalIndex] = useState(NO_BAR);

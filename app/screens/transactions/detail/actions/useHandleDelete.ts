@@ -14,7 +14,7 @@ export function useHandleDelete({ id, shortName }: { id: string; shortName: stri
   const remove = async (): Promise<void> => {
     try {
       const { data } = await deleteManualTransaction({ transactionNodeId: id });
-      // The result is empty in demo mode, which sends no request and shows its own alert.
+      // Demo mode returns no `data`, because it shows an alert instead of sending the request.
       if (!data) return;
     } catch (error) {
       handleMutationError(error);

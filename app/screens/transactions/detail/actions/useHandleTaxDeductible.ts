@@ -33,7 +33,7 @@ export function useHandleTaxDeductible({ transaction }: Options) {
     const taxDeductible = !transaction.taxDeductible;
     try {
       const { data } = await setTaxDeductible({ transactionNodeId: transaction.id, taxDeductible });
-      // The result is empty in demo mode, which sends no request and shows its own alert.
+      // Demo mode returns no `data`, because it shows an alert instead of sending the request.
       if (!data) return;
     } catch (error) {
       reportFailure(!taxDeductible, error);

@@ -23,7 +23,7 @@ function describe({ date, posted_date, authorized_date }: Props['transaction']) 
 
 /**
  * Shows when the transaction was made and when the bank posted it. Leaves out the posting date if
- * it equals `date`, which is already in the screen's title.
+ * the screen's title already shows it.
  */
 export function TransactionDates({ transaction }: Props) {
   const dates = describe(transaction);

@@ -12,7 +12,8 @@ interface Props {
 }
 
 export function TransactionIgnoreRow({ label, value, ignoredFrom, loading, handleIgnore }: Props) {
-  // Keeps the check mark at the old setting, so that it does not move just before the sheet closes.
+  // Marks the option that was set when the sheet opened. Otherwise, the check mark would move just
+  // before the sheet closes.
   const [isSelected] = useState(value === ignoredFrom);
   const check = isSelected && ({ name: 'check', color: 'qz-color-text-default' } as const);
   return (

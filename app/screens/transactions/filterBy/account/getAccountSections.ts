@@ -14,7 +14,9 @@ const describe = (type: string) =>
     weight: 4,
   };
 
-/** Groups accounts by type. Everyday accounts come first, and accounts of an unknown type last. */
+/**
+ * Groups accounts by type. Checking accounts come first, and accounts of the type `unknown` last.
+ */
 export function getAccountSections<Item extends { id: string; customType: string }>(
   accounts: readonly Item[],
 ): SelectionSection<Item>[] {

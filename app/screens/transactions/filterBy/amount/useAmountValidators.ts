@@ -4,8 +4,8 @@ import { getAmountMessage } from './getAmountMessage';
 import type { AmountKind } from './useFilterTransactionsByAmount';
 
 /**
- * Returns the error message for the typed amounts. The screen calls `validate` when a field loses
- * focus, so that no error appears while the user is typing.
+ * Checks the typed amounts. The screen calls `validate` when a field loses focus, so that no error
+ * appears while the user is typing.
  */
 export function useAmountValidators(kind: AmountKind, amountFilter: AmountFilter) {
   const [messages, setMessages] = useState<Partial<Record<AmountKind, string>>>({});

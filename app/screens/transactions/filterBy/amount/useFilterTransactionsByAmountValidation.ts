@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Disables "Done" while the amounts are invalid or unchanged. "All Amounts" has no amounts to
- * check, so "Done" is always enabled for it.
+ * Disables "Done" until the user has entered new, valid amounts. "All Amounts" needs no input, so
+ * "Done" is always enabled for it.
  */
 export function useFilterTransactionsByAmountValidation({
   kind,

@@ -7,8 +7,8 @@ const unlessEmpty = (ids: readonly string[]): string[] | undefined =>
   ids.length ? [...ids] : undefined;
 
 /**
- * Limits the month of `day` to the filter's dates. Returns the whole month if the range would
- * otherwise end before it starts.
+ * Returns the month of `day`, limited to the filter's dates. If the start date would be after the
+ * end date, returns the whole month.
  */
 function getRange(day: string, { from, to }: TransactionListFilters['dates']) {
   const month = DateTime.fromISO(day).startOf('month');

@@ -19,7 +19,8 @@ export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>):
     () =>
       whenIdle(() => {
         const height = list.current?.getWindowSize().height ?? 0;
-        // Rounds up to whole rows, so that scrolling adds and removes rows in the same render.
+        // Rounds up to whole rows, so that one render adds a row and removes another. Otherwise,
+        // scrolling past a row would take two renders.
         const drawn = Math.ceil((height + 2 * DRAW_AHEAD) / ITEM_HEIGHT) * ITEM_HEIGHT;
         setDistance((drawn - height) / 2);
       }),

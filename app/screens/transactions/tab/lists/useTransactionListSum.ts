@@ -26,8 +26,8 @@ const isContinued = (before: Items, now: Items): boolean =>
   before.every((item, index) => item === now[index] || equalByValue(item, now[index]));
 
 /**
- * Returns a month's total in cents. The service calculates it, because the list may have loaded
- * only a part of the month.
+ * Requests a month's total in cents from the service, because the list may have loaded only a part
+ * of the month.
  */
 export function useTransactionListSum({ filters, transactions, query }: Options) {
   const [first] = transactions;

@@ -5,8 +5,8 @@ import { bumpGraphqlCacheKey } from '../bumpGraphqlCacheKey';
 import { isSignedIn } from './isSignedIn';
 
 /**
- * Closes a session that the service has opened, but that the app will not use. Otherwise, later
- * requests would still carry it.
+ * Closes a session that the service has opened for an abandoned sign-in, so that later requests do
+ * not use it.
  */
 export function abandonSignIn(sessionId = CarvolinManager.getSessionId()): void {
   // Does nothing if another sign-in has replaced this session.

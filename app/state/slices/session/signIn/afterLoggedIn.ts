@@ -84,17 +84,17 @@ export async function afterLoggedIn({
   isCancelled,
 }: Input): Promise<void> {
   if (isSignedIn()) throw new Error('The user has signed in another way');
-  // Closes the session of an earlier sign-in that the user left before it was complete. Otherwise,
-  // the lookups below could return another user's data.
+  // Closes the session of an unfinished earlier sign-in, because with that session, the lookups
+  // below could return another user's data.
   abandonSignIn();
   const { session: sessionId, userId } = answer;
   const { loginCount, pushNotificationStatus, pushNotificationToken } = sessionState;
   const dataSharingPreferences = answer.dataSharingPreferences ?? [];
 
   if (dataSharingPreferences.includes('ccpa')) CCPAOptOut();
-  // After a password sign-in, deletes the tokens of an abandoned single sign-on, because they may
-  // be another user's. After a single sign-on, stores its tokens again if another browser tab has
-  // deleted them.
+  // A password sign-in deletes the tokens of an abandoned single sign-on, because they may be
+  // another user's. A single sign-on stores its own tokens again if another browser tab has deleted
+  // them.
   await (signupMethod === 'sso' ? syncWithKeychain() : clearSsoTokens());
   // Sets the session id now, because the requests below need it.
   CarvolinManager.handleSessionAuthenticated(sessionId, String(userId));

@@ -77,7 +77,10 @@ async function finishSignIn(answer: SignInAnswer, input: Input): Promise<SignInA
   return answer;
 }
 
-/** Returns the user to the screen where they can try again, and shows the reason there. */
+/**
+ * After a failed sign-in, opens the screen where the user can try again, and explains the failure
+ * there.
+ */
 async function handleFailure(error: unknown, input: Input): Promise<void> {
   logger.warn('loginSSOComplete error starting SSO session', { error });
   abandonSignIn();
@@ -111,7 +114,8 @@ export type SsoLoginResult = SignInAnswer | { status: 'error' };
  */
 export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
   const isSameSignIn = watchSignIn();
-  // On a slow network, the user may have given up by now or signed in another way.
+  // If the user completes another sign-in while the service responds, the result of this sign-in is
+  // ignored.
   const isOvertaken = () => isSignedIn() || !isSameSignIn();
   const starting = start(input.userCreated);
   await starting.catch(() => {});

@@ -1,7 +1,7 @@
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
 /**
- * Whether a user is signed in. Check this when the response to a sign-in arrives. On a slow
- * network, the user may have signed in another way by then, and must stay signed in.
+ * Whether a user is signed in. When a slow sign-in succeeds, check this first, because the user may
+ * have completed another sign-in in the meantime.
  */
 export const isSignedIn = (): boolean => Boolean(getState_UNSAFE()?.session.sessionId);
