@@ -154,7 +154,7 @@ describe('without a connection', () => {
       () => mutate(MUTATION, { input }).catch((error: unknown) => ({ error })),
       1,
     ],
-  ])('%s', async (_case, run, attempts) => {
+  ])('requests without a response: %s', async (_case, run, attempts) => {
     const result = run();
     await jest.advanceTimersByTimeAsync(15_000);
     expect((await result).error).toMatchObject({ message: 'Network request failed' });

@@ -196,7 +196,7 @@ describe('the build checks the addresses of the services', () => {
       null,
     ],
     ['a build for browsers succeeds without an address', {}, { platform: 'web', dev: false }, null],
-  ])('%s', async (_, given, options, missing) => {
+  ])('service addresses of a build: %s', async (_, given, options, missing) => {
     const { transformer } = jest.requireActual('../../metro.config.js');
     const own = Object.entries(env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_'));
     process.env = { ...Object.fromEntries(own), ...given } as NodeJS.ProcessEnv;

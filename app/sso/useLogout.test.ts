@@ -28,7 +28,7 @@ test.each([
     'logging out ends the session even if the stored credentials cannot be deleted',
     () => Promise.reject(new Error('Broken')),
   ],
-])('%s', async (_, reset) => {
+])('steps of a logout: %s', async (_, reset) => {
   jest.mocked(resetWidgetKeychains).mockImplementation(() => {
     expect(logOut).not.toHaveBeenCalled();
     return reset();

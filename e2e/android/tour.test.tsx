@@ -227,8 +227,8 @@ const findNews = (before: string[], now: string[]): string[] => [
 ];
 
 /**
- * Opens the entry's page again and repeats one control's request, which the service now accepts.
- * Returns how the screen differs afterwards.
+ * Repeats the request of one control, which the service refused before and now accepts. Returns how
+ * the screen differs afterwards.
  */
 async function accept(entry: Entry, change: Change): Promise<string[]> {
   let outcome = ['the control did not request this change again'];

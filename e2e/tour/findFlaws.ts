@@ -310,7 +310,8 @@ export function findFlaws(onlyTornWords = false): string[] {
   for (const mark of shown) {
     const { element, icon, isLine, name, left, right, top, bottom } = mark;
     const { colour } = surroundingsOf(icon ?? element);
-    // Skips icons outside of controls, because they may be only decoration next to a text.
+    // Skips everything whose color differs from the background, and icons outside of controls
+    // (`element === icon`), which may be only decoration.
     if (
       icon?.matches('img') ||
       element === icon ||

@@ -47,7 +47,7 @@ test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
     ),
     darkModeTheme,
   ],
-])('%s', async (_, wrap, expected) => {
+])('nested themes: %s', async (_, wrap, expected) => {
   expect(await themeBelow(wrap)).toBe(expected);
 });
 

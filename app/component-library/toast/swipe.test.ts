@@ -29,6 +29,6 @@ test.each([
   ['a toast that is dragged down far enough disappears downward', false, [0, 33], [0, 0], 'down'],
   ['a toast that is dragged down only a little stays', false, [0, 32], [0, 0], null],
   ['a toast that is flung up stays', false, [0, -200], [0, -3000], null],
-])('%s', (_name, isHorizontal, [x = 0, y = 0], [vx = 0, vy = 0], expected) => {
+])('swipes on a toast: %s', (_name, isHorizontal, [x = 0, y = 0], [vx = 0, vy = 0], expected) => {
   expect(getSwipeDirection(isHorizontal, { x, y }, { x: vx, y: vy })).toBe(expected);
 });

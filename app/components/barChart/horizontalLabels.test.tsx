@@ -33,7 +33,7 @@ test.each([
     1000,
     ['1,000'],
   ],
-] as const)('%s', async (_, draw, values, maximum, texts) => {
+] as const)('labels of a chart axis: %s', async (_, draw, values, maximum, texts) => {
   await render(draw('qz-color-text-subtle', 'left', values, maximum, 100));
   const shown = screen.getAllByText(/./).map(({ props }) => String(props['children']));
   expect(shown).toEqual(texts);

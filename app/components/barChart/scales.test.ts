@@ -22,7 +22,7 @@ test.each([
   ],
   ['bars of 0 have no height', chart([0, 0]), [0, 0]],
   ['if all bars are negative, the lowest one gets the full height', chart([-25, -100]), [-20, -80]],
-])('%s', (_, data, heights) => {
+])('heights of chart bars: %s', (_, data, heights) => {
   const { columns, minBarHeight } = layOutColumns(data, {
     height: 80,
     stacked: false,

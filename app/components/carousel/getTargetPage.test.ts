@@ -6,6 +6,6 @@ test.each([
   ['a short but fast drag turns the page', 1.9, -2, 1],
   ['a very fast drag turns only one page', 2.4, 20, 3],
   ['a drag that reverses its direction returns to the same page', 2.6, -5, 2],
-])('%s', (_, position, speed, target) => {
+])('page after a drag: %s', (_, position, speed, target) => {
   expect(getTargetPage(2, position, speed)).toBe(target);
 });

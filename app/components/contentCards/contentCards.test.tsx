@@ -53,7 +53,7 @@ test.each([
     [card('a'), card('b', { ...level('1'), placement: 'Card_1' })],
     ['a'],
   ],
-])('%s', (_, cards, shown) => {
+])('choice of marketing cards: %s', (_, cards, shown) => {
   expect(selectContentCards(cards, ['Spending_1']).contentCards.map(({ id }) => id)).toEqual(shown);
 });
 

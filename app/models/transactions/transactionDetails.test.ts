@@ -35,7 +35,7 @@ test.each([
   ],
   ['a refunded paycheck is income', false, { amount: 500, subscription: { isIncome: true } }, true],
   ['a transaction of $0 is not income', undefined, { amount: 0 }, false],
-])('%s', (_, isIncome, transaction, expected) => {
+])('income or expense: %s', (_, isIncome, transaction, expected) => {
   expect(isTransactionIncome({ isIncome, transaction })).toBe(expected);
 });
 

@@ -28,7 +28,7 @@ test.each([
       }),
     ],
   ],
-])('%s', async (_, answer, lastEvent, successes, exits) => {
+])('end of a bank’s sign-in window: %s', async (_, answer, lastEvent, successes, exits) => {
   jest.mocked(openKitWindow).mockResolvedValue(answer);
   const onEvent = jest.fn();
   const stop = bankLink.subscribe(onEvent);

@@ -35,6 +35,6 @@ it.each([
     true,
   ],
   ['a card without a postal code is rejected', { postalCode: '' }, false],
-])('%s', (_case, part, isComplete) => {
+])('check of card details: %s', (_case, part, isComplete) => {
   expect(describeCard({ ...CARD, ...part }, LAST_DAY).complete).toBe(isComplete);
 });

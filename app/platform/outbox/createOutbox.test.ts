@@ -46,7 +46,7 @@ it.each([
     () => post.mockResolvedValueOnce({ ok: false, status: 400 }),
     ['b'],
   ],
-])('%s', async (_case, fail, names) => {
+])('events that could not be sent: %s', async (_case, fail, names) => {
   const onError = jest.fn();
   const outbox = createOutbox(() => 'https://events.test/x', { onError });
   fail();

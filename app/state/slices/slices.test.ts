@@ -203,7 +203,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     [{ type: 'constructor' }],
     { onboardingTabBadgeGrow: true, paydayViewIntroModal: true, dashboardWelcome: true },
   ],
-])('%s', (_name, reducer, actions, expected) => {
+])('state after an action: %s', (_name, reducer, actions, expected) => {
   expect(run(reducer, actions)).toMatchObject(expected as object);
 });
 

@@ -41,7 +41,7 @@ const resolvers: Resolvers = {
   },
   Account: {
     liabilityMinimumPayment(account, _, context) {
-      // Minimum payments are one of the app's credit card features. Setting up a paydown plan turns
+      // Minimum payments are shown to users with the credit card features. A paydown plan turns
       // these features on, and they stay on after the plan is deleted.
       const isEnrolled =
         householdSettings(context).get(ENTITLEMENT_SETTING) === 'on' || allPlans(context).size > 0;

@@ -6,6 +6,7 @@ function deliver(day: UserDay): void {
   if (deliverBankData(day.db, day.userId, day.context.now())) assignPayments(day);
 }
 
-// Delivers in `onDay`, too, because a user may link a bank and return only weeks later. The jobs
-// for the missed days run before `onRequest`, and need the bank's bills.
+// Delivers the data of newly linked banks. `onDay` runs for each day that the user has missed, and
+// `onRequest` after that. Both deliver, because other jobs for the missed days already need the
+// bills.
 export default { onDay: deliver, onRequest: deliver } satisfies PassingTime;

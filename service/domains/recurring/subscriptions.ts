@@ -68,10 +68,7 @@ export const IS_PAYMENT = `hidden & 2 = 0 AND (split_parent_id IS NULL OR subscr
 
 const OWN = 'subscription_id IN (SELECT id FROM subscriptions WHERE user_id = ?)';
 
-/**
- * Groups the latest payments by subscription number. Runs only when `latest` is read, because most
- * callers don't need it.
- */
+/** Returns each subscription's latest payments, by the subscription's number. */
 function latestPayments(context: ServiceContext): Map<unknown, TransactionRow[]> {
   const transactions = context.db
     .prepare(

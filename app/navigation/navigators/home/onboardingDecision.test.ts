@@ -32,7 +32,7 @@ test.each([
     false,
     { kind: 'popups' },
   ],
-])('%s', (_, given, needsPush, resumes, expected) => {
+])('first screen after the sign-in: %s', (_, given, needsPush, resumes, expected) => {
   expect(decideOnboarding(given, needsPush, resumes)).toEqual(expected);
 });
 

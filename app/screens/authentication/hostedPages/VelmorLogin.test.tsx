@@ -100,7 +100,7 @@ test.each([
 test.each([
   ['a user who stays on the sign-in page until the response arrives is signed in', false],
   ['a user who closes the sign-in page before the response arrives is not signed in', true],
-])('%s', async (_, isClosed) => {
+])('sign-in page: %s', async (_, isClosed) => {
   const { handleOauthWebviewCallback: exchange } = jest.requireActual<{
     handleOauthWebviewCallback: typeof handleOauthWebviewCallback;
   }>('~/sso/handleOauthWebviewCallback');

@@ -48,7 +48,7 @@ test.each<[string, Press[], isGone: boolean]>([
     ],
     false,
   ],
-])('%s', async (_, presses, isGone) => {
+])('outcome of an account deletion: %s', async (_, presses, isGone) => {
   jest.clearAllMocks();
   const outcomes: boolean[] = [];
   for (const [sessionId, ...answers] of presses) {

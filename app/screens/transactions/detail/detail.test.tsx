@@ -197,7 +197,7 @@ test.each<[string, object, string[], string[]]>([
     ['Monthly', 'Coffee club', 'See Subscription (1)'],
     [],
   ],
-])('%s', async (_, changes, shown, hidden) => {
+])('details of a transaction: %s', async (_, changes, shown, hidden) => {
   await open(changes);
   for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
   for (const text of hidden) expect(screen.queryByText(text)).not.toBeOnTheScreen();

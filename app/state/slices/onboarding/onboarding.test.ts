@@ -49,7 +49,7 @@ test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
     },
     [Step.devExtendedOnboardingIntro, Step.userJourney, ...AFTER_JOURNEY],
   ],
-])('%s', (_name, flags, steps) => {
+])('steps of onboarding: %s', (_name, flags, steps) => {
   expect(generateOnboardingSequence(flags)).toEqual(steps);
 });
 

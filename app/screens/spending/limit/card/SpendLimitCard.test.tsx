@@ -120,7 +120,7 @@ test.each([
     'None',
     false,
   ],
-])('%s', async (_, now, value, isEditor) => {
+])('spend limit card: %s', async (_, now, value, isEditor) => {
   const { opened } = await show({ isPast: true, type: 'income', amount: null, ...now });
   await userEvent.press(screen.getByText(value));
   await waitFor(() => expect(opened).toHaveLength(1));

@@ -77,7 +77,7 @@ test.each([
     { ...plain, ...everything },
     '',
   ],
-] as const)('%s', (_, sort, transactions, options, expected) => {
+] as const)('hints between transactions: %s', (_, sort, transactions, options, expected) => {
   const rows = toListRows(getSectionsWithSpecialRows({ transactions, sort, ...options }));
   const shown = rows.map((row) => row.id + (row.type === 'transaction' && row.isLast ? '|' : ''));
   expect(shown.join(' ')).toBe(expected);
