@@ -17,8 +17,8 @@ export function keepState(): () => boolean {
   return () => {
     const { abtests, session } = store.getState();
     if (session.sessionId !== before.session.sessionId) return false;
-    // Keeps the current experiment variants, because newer ones may have arrived after the call of
-    // `keepState`.
+    // Restores everything but the experiment variants. The service may have sent newer ones since
+    // the call of `keepState`.
     store.dispatch({ type: REDUX_STORAGE_LOAD, payload: { ...before, abtests } });
     setTimePeriod(before.reports.timePeriod);
     for (const small of registeredStores.values()) {
