@@ -73,7 +73,7 @@ test.each([
   [{ kind: 'login' }, false, [null, null, null]],
   [{ kind: 'signup', firstName: 'Zoë' }, true, ['signup', 'Zoë', 'true']],
 ] as const)(
-  'the sign-in URL contains the email address and, if given, the first name and dark mode',
+  'the sign-in URL contains the email address and, if given, the first name and dark mode (case %#)',
   async (flow, darkMode, expected) => {
     const { loginUrl } = await generateInitialSsoData({
       flow: { ...flow, email: 'zoe@example.com' },

@@ -280,7 +280,7 @@ describe('the tokens in memory and in storage', () => {
     [NEW, OLD, 'Overwriting Cache', 'new'],
     [OLD, NEW, 'Overwriting Keychain', 'new'],
   ])(
-    'if the stored tokens differ from those in memory, the newer ones are used in both places',
+    'if the stored tokens differ from those in memory, the newer ones are used in both places (case %#)',
     async (stored, cached, kind, winner) => {
       if (cached) await storeSsoTokens(cached());
       await writeSsoTokensToKeychain(stored?.() ?? null);

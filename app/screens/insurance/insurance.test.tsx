@@ -164,7 +164,7 @@ it('the user can leave the search for insurance quotes after one minute', async 
 });
 
 it.each([true, false])(
-  'if linking an insurance policy fails, the user can try again and then sees quotes',
+  'if linking an insurance policy fails, the user can try again and then sees quotes (case %#)',
   async (forceTrellisLinkPane) => {
     const offer = (companyName: string, type = 'ad') => ({
       companyName,

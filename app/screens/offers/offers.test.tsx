@@ -31,7 +31,7 @@ it.each([
   [undefined, `utm_source=velmormoney&utm_medium=partner&${CAMPAIGN}&external_partner_id=7`],
   [{ utm_medium: '', external_partner_id: '' }, `utm_source=velmormoney&utm_medium=&${CAMPAIGN}`],
 ])(
-  'the parameters of a link replace the default ones in the URL of the energy partner’s page',
+  'the parameters of a link replace the default ones in the URL of the energy partner’s page (case %#)',
   async (queryParams, query) => {
     for (const openStraightToWebview of [true, false]) {
       const { unmount } = await renderScreen(ArborNavigator, {

@@ -205,7 +205,7 @@ test.each([
   ['Canceled', []],
   ['Failed', [{ title: 'Error', message: 'The card was declined' }]],
 ])(
-  'adding a payment card shows an error message if it fails, but not if it is canceled',
+  'adding a payment card shows an error message if it fails, but not if it is canceled (case %#)',
   async (code, alerts) => {
     const { opened, service } = await open();
     cardPayments.script({

@@ -67,7 +67,7 @@ test.each([
   [0, true, { shown: undefined, hiddenCount: 0 }],
   [3, false, { shown: 'charge 1', hiddenCount: 2 }],
 ])(
-  'a calendar day shows only its first charge and how many more there are',
+  'a calendar day shows only its first charge and how many more there are (case %#)',
   (charges, isPayday, badges) => {
     const names = Array.from({ length: charges }, (_, index) => `charge ${index + 1}`);
     const items = [...(isPayday ? ['pay'] : []), ...names].map((name) => ({
@@ -90,7 +90,7 @@ test.each([
   [0, 0, true, 'You do not have any recurring charges from checking before your next payday.'],
   [0, 0, false, 'You do not have any recurring charges within the next 7 days.'],
 ])(
-  'the summary of upcoming charges says whether they are due within 7 days or before payday',
+  'the summary of upcoming charges says whether they are due within 7 days or before payday (case %#)',
   (count, amount, inPayday, text) => {
     expect(getRecurringText({ count, amount, inPayday })).toBe(text);
   },
@@ -171,7 +171,7 @@ test.each([
   // payment.
   [4500, 12, 'You pay $45.00/mo. You may be able to lower this bill by $9.00.', 6000],
 ])(
-  'the offer to lower a bill says how much the user could save',
+  'the offer to lower a bill says how much the user could save (case %#)',
   (amount, frequency, text, expected) => {
     const bill = { frequency, expected_next_amount: expected, bundledSubscriptionType: null };
     expect(describeActionCard(SubscriptionActionId.LOWER_THIS_BILL, bill, amount).description).toBe(

@@ -717,7 +717,7 @@ test.each([
   ],
   [null, { service_name: 'Films' }],
 ])(
-  'if a changed free trial cannot be saved, the form stays open and shows the reason',
+  'if a changed free trial cannot be saved, the form stays open and shows the reason (case %#)',
   async (merchant, named) => {
     const show = jest.spyOn(Toast, 'show').mockImplementation();
     const onRequestClose = jest.fn();
@@ -822,7 +822,7 @@ test.each([
   ],
   [{ paymentType: 'FULL_BALANCE' }, {}],
 ])(
-  'changes to a charge are saved even if its new category is rejected',
+  'changes to a charge are saved even if its new category is rejected (case %#)',
   async (liabilityPreference, fields) => {
     const onClose = jest.fn();
     const charge = {

@@ -232,7 +232,7 @@ test('the user can change the savings method of an account, and its amount and f
 });
 
 test.each([false, true])(
-  'a savings account that is closing allows neither deposits nor withdrawals',
+  'a savings account that is closing allows neither deposits nor withdrawals (case %#)',
   async (isClosing) => {
     const plan = {
       id: 'p1',
@@ -625,7 +625,7 @@ test.each([
   [false, 'Pause deposits', 'Deposits paused'],
   [true, 'Resume deposits', 'Deposits resumed'],
 ])(
-  'if deposits cannot be paused or resumed, an error appears, and the user can try again',
+  'if deposits cannot be paused or resumed, an error appears, and the user can try again (case %#)',
   async (isPaused, label, outcome) => {
     const { service, opened } = await renderScreen(
       () => (

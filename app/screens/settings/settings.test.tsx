@@ -244,7 +244,7 @@ test.each([
   [false, 'ACCEPTED', 'Sharing with Ben', ben.email, 'Stop sharing', 'Yes, unshare'],
   [true, 'ACCEPTED', 'Shared by Sam', sam.email, 'Unlink from Sam', 'Yes, unlink & start over'],
 ])(
-  'an error message appears if the user cannot stop sharing an account or revoke the invitation',
+  'an error message appears if the user cannot stop sharing an account (case %#)',
   async (secondary, secondaryInviteStatus, label, email, link, yes) => {
     const organization = { primaryUser: sam, secondaryUser: ben, secondaryInviteStatus };
     const { opened, service } = await renderScreen(
@@ -805,7 +805,7 @@ test.each([
   // button, so the link must do nothing.
   [true, 0],
 ])(
-  'only the owner of a shared account can use the link that deletes it',
+  'only the owner of a shared account can use the link that deletes it (case %#)',
   async (secondary, times) => {
     const viewer = { _id: 7, selfDeleteIssues: [], secondary };
     const { opened } = await renderScreen(

@@ -270,7 +270,7 @@ test.each([
 );
 
 test.each([true, false])(
-  'each spending insight shows only three rows until the user presses “See more”',
+  'each spending insight shows only three rows until the user presses “See more” (case %#)',
   async (isSpendingInsightsScreensOn) => {
     const list = (name: string, ...more: object[]) =>
       ['a', 'b', 'c', 'd'].map((id, index) => ({
@@ -546,7 +546,7 @@ test.each([
   [12_300, true, /so you had \$123 left over\./, []],
   [-12_300, false, /so you spent \$123 more than you earned\./, []],
 ])(
-  'the net income alert suggests saving if money is left and the user has no savings account',
+  'the net income alert suggests saving if money is left and the user has no savings account (case %#)',
   async (savingsAmount, hasPlan, text, buttons) => {
     const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
     showLeftForSavingsModal({

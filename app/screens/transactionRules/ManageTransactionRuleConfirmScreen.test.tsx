@@ -36,7 +36,7 @@ test.each([
   ['Start another rule', false, null],
   ['Start another rule', true, null],
 ])(
-  'saving a rule a second time creates another rule only after “Start another rule”',
+  'saving a rule a second time creates another rule only after “Start another rule” (case %#)',
   async (choice, isAnsweredFirst, savedAs) => {
     const answer = Promise.withResolvers<object>();
     const { service } = await renderScreen(Flow, {

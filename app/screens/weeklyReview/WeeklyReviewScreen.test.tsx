@@ -187,7 +187,7 @@ test.each([
     ],
   ],
 ])(
-  'the weekly review has a text on each page, even if the week had no purchases',
+  'the weekly review has a text on each page, even if the week had no purchases (case %#)',
   async (amounts, texts) => {
     await play(new Error('down'), amounts, ['Your weekly review', ...texts]);
     expect(await screen.findByText('3 week streak')).toBeTruthy();

@@ -44,7 +44,7 @@ test.each<[string | undefined, ...string[]]>([
     'We’ll try to call your subscription service to confirm the cancellation',
   ],
 ])(
-  'after a cancellation by letter, the screens mention the service only if its name is known',
+  'after a cancellation by letter, the screens mention the service only if its name is known (case %#)',
   async (serviceName, ...texts) => {
     const subscription = serviceName ? { frequency: 12, lastTransaction: { amount: 3000 } } : null;
     await renderScreen(

@@ -119,7 +119,7 @@ test.each([
   [refusal('NOPE'), 'Failed to Remove'],
   [{}, 'You have removed Cafe from your Watchlist.'],
 ])(
-  'removing an item from the dashboard’s watchlist shows whether it worked',
+  'removing an item from the dashboard’s watchlist shows whether it worked (case %#)',
   async (answer, text) => {
     const close = jest.fn();
     const { opened, service } = await renderScreen(

@@ -60,7 +60,7 @@ test.each([
 });
 
 test.each([true, false])(
-  'pressing the button below an article closes the article only if the linked page has opened',
+  'pressing the button below an article closes the article only if the linked page has opened (case %#)',
   async (isOpened) => {
     const close = jest.fn();
     const opening = jest.mocked(openExternalLink).mockClear();

@@ -126,7 +126,7 @@ test.each([
   [[true, false], true],
   [[false, false], false],
 ])(
-  'the switch “Include homes in Net Worth” is on only if at least one home is included',
+  'the switch “Include homes in Net Worth” is on only if at least one home is included (case %#)',
   async (included, isOn) => {
     await renderScreen(
       () => (
@@ -146,7 +146,7 @@ test.each([
   [18, [24]],
   [12, []],
 ])(
-  'the chart range “ALL” grows with the net worth history, but shorter ranges do not change',
+  'the chart range “ALL” grows with the net worth history, but shorter ranges do not change (case %#)',
   async (range, expected) => {
     const history = [20, 10, 0].map((months) => ({
       date: DateTime.now().minus({ months }).toISODate(),

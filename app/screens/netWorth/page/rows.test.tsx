@@ -300,7 +300,7 @@ test.each([
   [['a'], '1 new account detected', 'it', Route.AppModal_GrowAddCreditReportDebt],
   [['a', 'b'], '2 new accounts detected', 'them', Route.AppModal_GrowChooseNewCreditReportDebt],
 ])(
-  'tapping the prompt about new loans opens the form for one loan, or a list of several loans',
+  'tapping the prompt about new loans opens the form for one loan, or a list of several loans (case %#)',
   async (ids, text, them, name) => {
     const accounts = ids.map((identifyingHash) => ({ identifyingHash })) as never;
     const { opened } = await renderScreen(

@@ -188,7 +188,7 @@ test.each([
   [['oak'], 'Is this your mortgage?', 'Yes, it is', 'oak'],
   [['oak', 'elm'], 'Select your mortgage', 'elm', 'elm'],
 ])(
-  'a linked mortgage can be selected as the mortgage of a new home',
+  'a linked mortgage can be selected as the mortgage of a new home (case %#)',
   async (ids, heading, text, chosen) => {
     resetPropertyMortgageState();
     usePropertyMortgageStore.setState({ linkedNewMortgage: true, remainingBalance: '$150,000' });

@@ -130,7 +130,7 @@ test.each([
   ['Event', { account }, Route.AppModal_AccountScreen, 'a'],
   ['Ask for a refund', { transaction, account }, Route.AppModal_FeeRefunds, 'i'],
 ])(
-  'tapping a notification opens the subscription, transaction, account or refund that it is about',
+  'tapping a notification opens what it is about, such as a transaction (case %#)',
   async (text, about, route, id) => {
     const event = {
       timestamp: '2027-03-01T12:00:00Z',

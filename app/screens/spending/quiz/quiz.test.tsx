@@ -88,7 +88,7 @@ test.each([
   [[...REAL.slice(2), /Lottery/], 'You forgot Automatic Savings and Bill Negotiation', []],
   [REAL.slice(3), 'You forgot Automatic Savings, Bill Negotiation, and Account Sharing!', []],
 ])(
-  'the quiz question about app features shows which answers are missing or wrong',
+  'the quiz question about app features shows which answers are missing or wrong (case %#)',
   async (names, answer, correctAnswers) => {
     getStore().dispatch(resetSpendingQuiz());
     await renderScreen(() => <SpendingQuizQuestion5 onContinue={jest.fn()} />, {

@@ -14,7 +14,7 @@ test.each([
   [['AB', 'BA'], 'AB'],
   [['AB'], 'AB'],
 ])(
-  'tags are preselected in bulk edit only if all selected transactions have the same ones',
+  'tags are preselected in bulk edit only if all selected transactions have the same ones (case %#)',
   async (tags, common) => {
     const selected = tags.map(tagged) as unknown as Selected;
     const { result } = await renderHook(() => useCommonTags(selected));

@@ -76,7 +76,7 @@ test.each([
   ['Dinner', 'Dinner', 'Save', 'Lunch'],
   ['Dinner', 'Dinner', 'Remove', null],
 ])(
-  'if a transaction’s note cannot be saved or removed, the user can try again',
+  'if a transaction’s note cannot be saved or removed, the user can try again (case %#)',
   async (shown, initialNote, button, newNote) => {
     const onChange = jest.fn(async () => {});
     const onRequestClose = jest.fn();
@@ -147,7 +147,7 @@ test('a tag that the user creates while tagging a transaction is selected automa
 });
 
 test.each(['on', 'off'])(
-  'applying tags keeps a tag that a partner has just added to the transaction',
+  'applying tags keeps a tag that a partner has just added to the transaction (case %#)',
   async (variant) => {
     const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
     const answers = (names: string[], given: string[]) => {

@@ -19,7 +19,7 @@ test.each([
   ['estimated', false, 'Use minimum due (~$35.50)'],
   ['bank', true, 'Use minimum due ($35.50)'],
 ])(
-  'if “Use minimum due” cannot be switched on or off for a credit card, an error message appears',
+  'an error message appears if “Use minimum due” cannot be switched (case %#)',
   async (source, isChosen, label) => {
     const { opened, service } = await renderScreen(
       () => (
@@ -94,7 +94,7 @@ test.each([
   ['combined', true, [false, true]],
   ['off', false, [false, false]],
 ])(
-  'the card “Are all of your accounts linked?” appears in the tabs that an experiment selects',
+  'the card “Are all of your accounts linked?” appears in the tabs that an experiment selects (case %#)',
   async (cohort, isDismissed, shown) => {
     setDismissableValue('blurredInsightsSpending', isDismissed);
     const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;

@@ -95,7 +95,7 @@ test.each([
   [80_000, true],
   [0, false],
 ])(
-  'the chart in the spend limit card has a line for the income only if there is any',
+  'the chart in the spend limit card has a line for the income only if there is any (case %#)',
   async (income, isDrawn) => {
     await show({ ...NO_INCOME, income });
     const [chart] = screen.container.queryAll(({ props }) => props['pointerEvents'] === 'none');
