@@ -6,7 +6,7 @@ import { bankLink } from '~/platform/bankLink/bankLink';
 import { localFiles } from '~/platform/localFiles/localFiles';
 import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { startupLog } from '~/startup/startupLog';
-import { endFirstRender } from '~/utilities/timing/firstPicture';
+import { endFirstRender } from '~/utilities/timing/firstRender';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import { AppProvider } from './AppProvider';
 import { handleAppStateChange, type AppStateName } from './handleAppStateChange';

@@ -4,7 +4,7 @@ import { Component, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { monitoring } from '~/platform/monitoring/monitoring';
 import { changeNetwork } from '~/platform/network/network.fake';
-import { endFirstRender, expectFirstRender } from '~/utilities/timing/firstPicture';
+import { endFirstRender, expectFirstRender } from '~/utilities/timing/firstRender';
 import { markSameSession } from './clientSessions';
 import { GraphQLProvider } from './GraphQLProvider';
 import { useRetry } from './query/useRetry';

@@ -1,7 +1,7 @@
 import { closeMoreMenu } from '~/navigation/helpers/closeMoreMenu';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { getTestDevice } from '~/platform/testing/testDevice';
-import { expectFirstRender } from '~/utilities/timing/firstPicture';
+import { expectFirstRender } from '~/utilities/timing/firstRender';
 import { addLogSink } from '~/utilities/logger/logger';
 import { appInit } from './appInit';
 import type { RootAppModule } from './createLazyAppComponent';

@@ -74,7 +74,7 @@ export async function openHousehold() {
   return {
     url,
     service,
-    serviceFor: serviceFor,
+    serviceFor,
     async renew() {
       logins.clear();
       child.send('renew');

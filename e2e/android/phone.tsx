@@ -405,8 +405,8 @@ export function openPhone(url: string) {
     const { setTimePeriod } = await import('~/state/slices/reports/setTimePeriod');
     const { getThisMonthRelativeTimePeriod } =
       await import('~/utilities/timePeriods/relativeTimePeriods');
-    const { setOpensSignUpAfterLogout } = await import('~/components/authentication/signUpWish');
-    setOpensSignUpAfterLogout(false);
+    const { setSignUpAfterLogout } = await import('~/components/authentication/signUpAfterLogout');
+    setSignUpAfterLogout(false);
     setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();
     resetDismissables();

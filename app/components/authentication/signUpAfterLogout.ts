@@ -1,13 +1,14 @@
 // Whether the sign-up opens after the next logout. A store cannot contain this value, because a
 // logout resets all stores.
-let isWished = false;
+let isWanted = false;
 
-export function setOpensSignUpAfterLogout(wish: boolean): void {
-  isWished = wish;
+export function setSignUpAfterLogout(wanted: boolean): void {
+  isWanted = wanted;
 }
 
-export function consumeOpensSignUpAfterLogout(): boolean {
-  const wish = isWished;
-  isWished = false;
-  return wish;
+/** Returns the value and resets it, so that only one logout leads to the sign-up. */
+export function takeSignUpAfterLogout(): boolean {
+  const wanted = isWanted;
+  isWanted = false;
+  return wanted;
 }

@@ -1,5 +1,5 @@
 import type { Client, GraphQLRequest, OperationContext, OperationResult } from '@urql/core';
-import { afterFirstRender } from '~/utilities/timing/firstPicture';
+import { afterFirstRender } from '~/utilities/timing/firstRender';
 import { equalByValue } from '~/utilities/values/equalByValue';
 import type { QueryState } from './QueryState';
 

@@ -10,7 +10,7 @@ import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { useLatest } from '~/utilities/react/useLatest';
 import { onSessionEnd } from '~/utilities/session/currentSession';
-import { afterFirstRender } from '~/utilities/timing/firstPicture';
+import { afterFirstRender } from '~/utilities/timing/firstRender';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from '~/config/linkHosts';
 import { getLinkType, LinkType } from './getLinkType';

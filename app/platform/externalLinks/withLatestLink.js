@@ -21,7 +21,7 @@ const ADDITIONS = [
   {
     tag: 'latest-link-followed',
     anchor: /^ {4}super\.onCreate\(null\)$/,
-    newSrc: `    // The link was followed when it came.
+    newSrc: `    // Drops the link, because the app has already opened it.
     val isFromRecentApps = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromRecentApps) {
       intent = Intent(Intent.ACTION_MAIN)

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement } from 'react';
-import { consumeOpensSignUpAfterLogout } from '~/components/authentication/signUpWish';
+import { takeSignUpAfterLogout } from '~/components/authentication/signUpAfterLogout';
 import { Route } from '~/navigation/helpers/Route';
 import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
 import { answerAlert } from '~/testing/answerAlert';
@@ -110,7 +110,7 @@ test.each([
   ['on', 0],
   ['off', 1],
 ])(
-  'onboarding suggests “Lower a bill” unless the experiment with fewer suggestions is on',
+  'onboarding suggests “Lower a bill” unless the experiment with fewer suggestions is on (case %#)',
   async (variant, times) => {
     const { opened } = await show(
       <DynamicExtendedOnboardingScreen
@@ -152,9 +152,9 @@ test('after tapping “Sign up with another email”, a logout opens the sign-up
   await screen.findByText('Welcome Back, Sam!');
   await press('Sign up with another email');
   await answerAlert(opened, 'Cancel');
-  expect(consumeOpensSignUpAfterLogout()).toBe(false);
+  expect(takeSignUpAfterLogout()).toBe(false);
   await press('Sign up with another email');
-  expect(consumeOpensSignUpAfterLogout()).toBe(true);
+  expect(takeSignUpAfterLogout()).toBe(true);
 });
 
 test('an invitation to share the account is sent only with a name and a valid email address', async () => {
@@ -243,7 +243,7 @@ test.each([
   ['plaid', { institution: expect.objectContaining({ name: 'Northline' }) }],
   ['applecard_csv', {}],
 ])(
-  'tapping a bank’s logo links that bank directly only if its accounts come from Plaid',
+  'tapping a bank’s logo links that bank directly only if its accounts come from Plaid (case %#)',
   async (source, options) => {
     const connect = jest.fn();
     const { institution } = bankWith({}).edges[0]!.node as unknown as { institution: object };
@@ -377,7 +377,7 @@ describe('the step for linking accounts', () => {
     ['credit', onContinue, ['checking_requirement']],
     [null, toUnsupported, ['checking_requirement']],
   ])(
-    'after the bank picker, onboarding continues, or shows offers if no account was linked',
+    'after the bank picker, onboarding continues, or shows offers if no account was linked (case %#)',
     async (type, next, marked) => {
       toUnsupported.mockClear();
       const { service, opened } = await open();

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { trackAnonymousCohort } from '~/analytics/trackAnonymousCohort';
 import { NavigationContainerProvider } from '~/App/NavigationContainerProvider';
-import { setOpensSignUpAfterLogout } from '~/components/authentication/signUpWish';
+import { setSignUpAfterLogout } from '~/components/authentication/signUpAfterLogout';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
@@ -346,7 +346,7 @@ test('a new account is created with the user’s final answers to the sign-up qu
 });
 
 test('creating an account is retried after a lost response and while the service restarts', async () => {
-  setOpensSignUpAfterLogout(true);
+  setSignUpAfterLogout(true);
   const { sentTo, answer } = await open({ 'check-signup-email': { status: 'ok' } });
   const reply = globalThis.fetch;
   const losses = [
@@ -385,7 +385,7 @@ test('a sign-up skips questions that fail to load, and a failed sign-up returns 
 describe('sign-up with an email that already has a Velmor account', () => {
   const free = { status: 'ok', vaidAvailable: true, validUsername: true };
   const join = async (status: object | number, creation: object | number) => {
-    setOpensSignUpAfterLogout(true);
+    setSignUpAfterLogout(true);
     const service = await open({
       'auth-status': status,
       'check-signup-email': { status: 'velmor-account' },

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { consumeOpensSignUpAfterLogout } from '~/components/authentication/signUpWish';
+import { takeSignUpAfterLogout } from '~/components/authentication/signUpAfterLogout';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { showAuthenticationAlert } from '~/navigation/helpers/authenticationModal';
@@ -27,8 +27,7 @@ const SecondSegmentContent = screenFor(Route.Authentication_UserSegmentsSecondQu
 export function Welcome({ navigation }: ScreenProps) {
   const slug = useDeviceCohortSlug(FEELINGS);
   useEffect(() => {
-    if (consumeOpensSignUpAfterLogout())
-      navigation.navigate(Route.Authentication_TellUsAboutYourself);
+    if (takeSignUpAfterLogout()) navigation.navigate(Route.Authentication_TellUsAboutYourself);
     if (takeEndNotice()) {
       void showAuthenticationAlert({
         title: 'You’ve been logged out',

@@ -10,7 +10,7 @@ import {
   Text,
   useTheme,
 } from '~/component-library';
-import { setOpensSignUpAfterLogout } from '~/components/authentication/signUpWish';
+import { setSignUpAfterLogout } from '~/components/authentication/signUpAfterLogout';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { useQuery } from '~/graphql/useQuery';
 import { useLogout } from '~/sso/useLogout';
@@ -60,7 +60,7 @@ const Hills = () => (
 
 export function OnboardingWelcomeBackScreen({ onContinue }: { onContinue: () => void }) {
   const [{ data }] = useQuery({ query: OnboardingWelcomeBackDocument, isEssential: true });
-  const { onPressLogout } = useLogout({ onCancel: () => setOpensSignUpAfterLogout(false) });
+  const { onPressLogout } = useLogout({ onCancel: () => setSignUpAfterLogout(false) });
   useEffect(() => {
     markDismissible({
       stepName: 'onboarding_returning_user_welcome_back_viewed',
@@ -71,7 +71,7 @@ export function OnboardingWelcomeBackScreen({ onContinue }: { onContinue: () => 
 
   const [firstName] = data.viewer.name.trim().split(/\s+/);
   const signUpAnew = () => {
-    setOpensSignUpAfterLogout(true);
+    setSignUpAfterLogout(true);
     onPressLogout();
   };
   return (
