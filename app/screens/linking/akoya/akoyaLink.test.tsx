@@ -3,18 +3,23 @@ import { trackAccountLinkedFirstTime } from '~/analytics/trackAccountLinkedFirst
 import { ThemeProvider } from '~/component-library';
 import type { LinkFailure } from '~/components/linking/linkTypes';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { AppModalNavigator } from '~/navigation/navigators/appModal/AppModalNavigator';
 import { ConnectAccountNavigator } from '~/navigation/navigators/linking/ConnectAccountNavigator';
 import { authBrowser } from '~/platform/authBrowser/authBrowser.fake';
 import { incomingLinks } from '~/platform/externalLinks/incomingLinks';
 import { clearCache } from '~/state/clearCache';
 import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
 import { renderScreen } from '~/testing/renderScreen';
+import { createSearchResponse, LINKING_API } from '../tests/linkingApi';
 import { AkoyaLinkComplete } from './AkoyaLinkComplete';
 import { HANDLER_DEBOUNCE_MS } from './HANDLER_DEBOUNCE_MS';
 
 jest.mock('~/analytics/trackAccountLinkedFirstTime');
 jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/navigation/navigators/homeStack/HomeStackNavigator');
 jest.mock('~/state/slices/masterAccountPolling/beginPolling');
 jest.mock('~/state/clearCache');
 
@@ -61,6 +66,7 @@ const FAILED = 'velmormoney:///inert?code=user_error&message=Locked#__app__onFai
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.mocked(closeAppModal).mockReset();
   authBrowser.reset();
 });
 
@@ -149,6 +155,32 @@ test('a bank is linked even if the user minimizes the bank’s website and finis
   });
   await act(() => (opened[0]!.params as Outcome).onComplete());
   expect(told).toEqual(['success']);
+});
+
+test('a bank that responds late does not close the page that the user has opened in the meantime', async () => {
+  const actual = jest.requireActual<{ closeAppModal: typeof closeAppModal }>(
+    '~/navigation/helpers/closeAppModal',
+  );
+  jest.mocked(closeAppModal).mockImplementation(actual.closeAppModal);
+  let comeBack: ((url: string) => void) | undefined;
+  authBrowser.script({ waitForLateReturn: () => new Promise((resolve) => (comeBack = resolve)) });
+  const bank = { id: 'i1', name: 'First Bank', source: 'akoya', authUrl: 'https://bank.example' };
+  await renderScreen(AppModalNavigator, {
+    route: Route.App_Main,
+    api: { ...LINKING_API, SelectBank: createSearchResponse([bank]) },
+  });
+  const stack = () => navigationRefs.appModal.current!.getState().routes.map(({ name }) => name);
+
+  await act(() => openModal(Route.AppModal_SelectBankSheet, {}));
+  for (const name of ['Connect to First Bank', 'Continue'])
+    await fireEvent.press(await screen.findByRole('button', { name }));
+  await waitFor(() => expect(comeBack).toBeDefined());
+  await waitFor(() => expect(stack()).toEqual([Route.AppModal_Main]));
+
+  await act(() => openModal(Route.AppModal_AdvertiserDisclosure));
+  await act(async () => comeBack?.(SUCCESS));
+  await waitFor(() => expect(stack().at(-1)).toBe(Route.AppModal_AkoyaLinkCompete));
+  expect(stack()).toContain(Route.AppModal_AdvertiserDisclosure);
 });
 
 test.each([
