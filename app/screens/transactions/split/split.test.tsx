@@ -1,3 +1,4 @@
+import { getAndroidField, renderEdits } from '~/testing/androidFields';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Toast } from '~/component-library';
@@ -158,6 +159,22 @@ test('a transaction can be split into equal parts, by amounts or by percentages'
       },
     ],
   });
+});
+
+test('the split editor keeps all edits, even if several arrive before React renders', async () => {
+  await open('child');
+  await press('Add a split');
+  const fields = [
+    screen.getByPlaceholderText('0.00'),
+    ...screen.getAllByDisplayValue('Corner Cafe'),
+  ].map(getAndroidField);
+  for (const [index, text] of ['25', ' 1', ' 2'].entries()) {
+    fields[index]!.tap();
+    fields[index]!.type(text);
+  }
+  await renderEdits();
+  expect(amounts()).toEqual(['75.01']);
+  for (const text of ['25.00', 'Corner Cafe 1', 'Corner Cafe 2']) screen.getByDisplayValue(text);
 });
 
 test('saving a changed split of a pending refund asks for a confirmation only once', async () => {
