@@ -964,6 +964,7 @@ test('a charge’s page shows its next date, its end date and where to manage it
   await renderScreen(
     () => (
       <>
+        <NextBillDateRow {...bill} nextBillDate={inDays(-1)} />
         <NextBillDateRow {...bill} nextBillDate={inDays(0)} />
         <NextBillDateRow {...bill} nextBillDate={inDays(1)} chargeAmountFluctuates />
         <NextBillDateRow {...bill} nextBillDate={inDays(5)} chargeAmount={null} />
@@ -989,6 +990,7 @@ test('a charge’s page shows its next date, its end date and where to manage it
     { route: Route.HomeStack_Subscription },
   );
   for (const text of [
+    'Expected yesterday for $45.67',
     'Expected today for $45.67',
     'Coming up tomorrow for ~$45.67',
     'Coming up in 5 days',
