@@ -87,11 +87,11 @@ test(
 
 test('a sign-in is refused if it would send the user to another site afterwards', async () => {
   const [here, emulator, elsewhere] = [`localhost:${port}`, `10.0.2.2:${port}`, 'localhost:1'];
-  const link = 'velmormoney://sso/callback';
   for (const [host, redirect, isAllowed] of [
     [here, `http://${here}/sso/callback`, true],
     [emulator, `http://${emulator}/sso/callback`, true],
-    [emulator, link, true],
+    // Another app on the phone could open this link, and would receive the code.
+    [emulator, 'velmormoney://sso/callback', false],
     // Only inside the Android emulator, `10.0.2.2` means this machine. Elsewhere, it may be another
     // machine, which must not receive the user's sign-in code.
     [here, `http://${emulator}/sso/callback`, false],

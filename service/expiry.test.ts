@@ -37,7 +37,7 @@ const headers = { 'x-carvolin-session': session as string };
 const accountId = db.prepare('SELECT id FROM velmor_accounts').get()!['id'] as string;
 
 const sso: SsoRequest = {
-  redirectUri: 'velmormoney://sso/callback',
+  redirectUri: `${url}/sso/callback`,
   codeChallenge: createHash('sha256').update('the verifier').digest('base64url'),
   state: 'any',
   email: '',

@@ -5,7 +5,7 @@ import { createOneTimeToken } from './oneTimeTokens.ts';
 const SIGN_ON = new URLSearchParams({
   response_type: 'code',
   client_id: 'velmor-money-app',
-  redirect_uri: 'velmormoney://sso/callback',
+  redirect_uri: 'http://localhost:4000/sso/callback',
   code_challenge: 'x'.repeat(43),
   code_challenge_method: 'S256',
   state: 'any',

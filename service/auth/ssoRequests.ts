@@ -19,16 +19,14 @@ export interface SsoRequest {
 
 /**
  * Whether the sign-in code may be sent to `redirectUri`. Anyone with the code can sign in as the
- * user, so only the app and the service itself may receive it.
+ * user, so only the service itself may receive it. Not even a link to the app is allowed, because
+ * other apps on the phone can open such links, too.
  */
 export function isAllowedRedirect(
   redirectUri: string,
   { service, origin }: Pick<RestRequest, 'service' | 'origin'>,
 ): boolean {
-  return (
-    redirectUri === 'velmormoney://sso/callback' ||
-    (service.origins.includes(origin) && redirectUri === `${origin}/sso/callback`)
-  );
+  return service.origins.includes(origin) && redirectUri === `${origin}/sso/callback`;
 }
 
 export function createSsoRequest(db: DatabaseSync, request: SsoRequest): string {
