@@ -126,7 +126,16 @@ test('a service that was started without `hasControls` refuses all requests to /
 test('other users of this machine cannot read the data file, its log or a copy', async (t) => {
   const folder = mkdtempSync(join(tmpdir(), 'private-'));
   const databasePath = join(folder, 'data.sqlite');
+  const modes = () =>
+    Object.fromEntries(
+      readdirSync(folder).map((name) => [name, statSync(join(folder, name)).mode & 0o777]),
+    );
   const former = openDatabase(databasePath);
+  assert.deepEqual(modes(), {
+    'data.sqlite': 0o600,
+    'data.sqlite-wal': 0o600,
+    'data.sqlite-shm': 0o600,
+  });
   former.exec('PRAGMA user_version = 1');
   former.close();
   writeFileSync(join(folder, 'data-2026-12-31.sqlite'), 'an earlier copy');
@@ -135,11 +144,7 @@ test('other users of this machine cannot read the data file, its log or a copy',
   t.mock.method(console, 'info', () => {});
   const service = await startService({ port: 0, databasePath, webRoot });
   t.after(() => service.close());
-  const modes = readdirSync(folder).map((name) => [
-    name,
-    statSync(join(folder, name)).mode & 0o777,
-  ]);
-  assert.deepEqual(Object.fromEntries(modes), {
+  assert.deepEqual(modes(), {
     'data.sqlite': 0o600,
     'data.sqlite-wal': 0o600,
     'data.sqlite-shm': 0o600,

@@ -160,10 +160,11 @@ test('a sign-in code is accepted only once, within a minute, and from the app th
 test('the sign-in pages neither redirect to other sites nor run a script that their address contains', async () => {
   for (const address of [
     'https://evil.example/sso/callback',
-    'http://localhost:4000@evil.example/sso/callback',
+    // Begins with the service's own address, but leads to another site.
+    `${service.url}@evil.example/sso/callback`,
     'http://localhost.evil.example/sso/callback',
-    'http://localhost:4000/elsewhere',
-    'velmormoney://sso/callback.evil',
+    `${service.url}/elsewhere`,
+    `${service.url}/sso/callback.evil`,
     'javascript:alert(1)',
   ]) {
     const { reply } = await authorize({ redirect_uri: address });
