@@ -23,11 +23,11 @@ export function sendPasswordReset(service: Surroundings, email: string): void {
 }
 
 /**
- * Signs the user out everywhere after a password reset, and deletes the user's unused links and
- * codes. Also disconnects a Velmor account with another email address, because its old password
- * would still work.
+ * Signs the user out everywhere after a password reset, and deletes the unused links and codes for
+ * all `addresses` whose password has changed. Also disconnects a Velmor account with another email
+ * address, because its old password would still work.
  */
-function endOtherWaysIn(db: DatabaseSync, email: string): void {
+function endOtherWaysIn(db: DatabaseSync, email: string, addresses: string[]): void {
   const userId = findUserByEmail(db, email)?.id ?? null;
   for (const id of [userId, findVelmorAccountByEmail(db, email)?.userId]) {
     if (id) closeAllSessions(db, id);
@@ -39,7 +39,7 @@ function endOtherWaysIn(db: DatabaseSync, email: string): void {
     ).run(email, userId);
   }
   for (const table of ['one_time_tokens', 'email_codes']) {
-    db.prepare(`DELETE FROM ${table} WHERE email = ?`).run(email);
+    for (const each of addresses) db.prepare(`DELETE FROM ${table} WHERE email = ?`).run(each);
   }
   db.prepare('UPDATE velmor_accounts SET user_id = NULL WHERE user_id = ? AND email <> ?').run(
     userId,
@@ -61,12 +61,11 @@ export function resetPassword(db: DatabaseSync, token: string, password: string)
       .prepare('UPDATE users SET password_digest = ? WHERE email = ? OR id = ? RETURNING email')
       .all(digest, email, userId);
     db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE email = ?').run(digest, email);
-    endOtherWaysIn(db, email);
+    const addresses = [email, ...changed.map((user) => user['email'] as string)];
+    endOtherWaysIn(db, email, addresses);
     // Deletes the record of wrong guesses. Otherwise, another person's guesses could keep the owner
     // from signing in with the new password.
-    for (const each of [email, ...changed.map((user) => user['email'] as string)]) {
-      forgetGuesses(db, each);
-    }
+    for (const each of addresses) forgetGuesses(db, each);
     return email;
   });
 }

@@ -88,8 +88,13 @@ test('a password reset for a Velmor account also applies to the app account that
   const read = () => graphql('{ viewer { id } }', { 'x-carvolin-session': session });
   assert.equal((await read()).status, 200);
   for (let count = 0; count < 10; count += 1) await login('app@example.com', 'forgotten');
+  // A thief may have found an unused link or code in the mailbox of the app account.
+  const olderLink = await resetToken('app@example.com');
+  const olderCode = await sendCode('app@example.com');
   await reset(await resetToken('house@example.com'));
   assert.equal((await read()).status, 401);
+  assert.equal((await sso('verify-email', olderCode)).status, 412);
+  assert.equal((await reset(olderLink)).status, 410);
   const [old, fresh] = [
     await login('app@example.com', password),
     await login('app@example.com', 'a-new-one'),
