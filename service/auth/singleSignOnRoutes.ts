@@ -1,3 +1,4 @@
+import { mailAboutSharing } from '../domains/sharing/afterReset.ts';
 import { textField } from '../support/textField.ts';
 import { unauthorized } from './unauthorized.ts';
 import { inTransaction } from '../inTransaction.ts';
@@ -200,12 +201,14 @@ function linkAccounts(request: RestRequest): Answer {
     spendOneTimeToken(db, 'join-accounts', token);
     if (!linked) {
       // Another person may have created the app account with this user's email address. Ending all
-      // sessions and replacing the password locks that person out.
+      // sessions and replacing the password locks that person out. The email tells the user about a
+      // partner whom that person may have invited.
       closeAllSessions(db, user.id);
       db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(
         account.passwordDigest,
         user.id,
       );
+      mailAboutSharing(request.service, user.email);
     }
     joinVelmorAccount(db, account.id, user.id);
     return { json: { status: 'linked-sso-account' } };

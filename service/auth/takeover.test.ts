@@ -149,8 +149,8 @@ test('a password reset ends all sessions, and makes all other links and codes in
 });
 
 /** Creates a user, and returns functions that invite partners and reset the user's password. */
-async function openSharing(email: string) {
-  await addUser(email, 'none');
+async function openSharing(email: string, velmorAccount = 'none') {
+  await addUser(email, velmorAccount);
   const ask = async (user: string, secret: string, query: string) => {
     const { session } = (await login(user, secret)).json;
     return (await graphql(query, { 'x-carvolin-session': session })).json.data;
@@ -208,4 +208,35 @@ test('an old page with the button to stop sharing cannot remove a partner who jo
   )();
   assert.equal(await press(), 410);
   assert.equal(await isIn(pat), true);
+});
+
+test('a user who connects a Velmor account learns who shares their account, and can end it', async () => {
+  const [email, thief] = ['late-owner@example.com', 'second-login@example.com'];
+  /** Connects the app account to the user's Velmor account. Returns the last email to the user. */
+  const connect = async (address: string) => {
+    const { token } = (await sso('verify-email', await sendCode(address))).json;
+    const { access_token } = await signOn(address, password);
+    const bearer = { authorization: `Bearer ${access_token}` };
+    assert.equal((await sso('link-app-vlr-accounts', { token }, bearer)).status, 200);
+    return lastMail(address);
+  };
+  await addUser('alone@example.com', 'separate');
+  assert.equal((await connect('alone@example.com')).subject, 'Verify your email');
+
+  // Somebody else has signed up with the owner's address, and added a second login of their own.
+  const { invite, isIn } = await openSharing(email, 'separate');
+  await (
+    await invite('Eve', thief, password)
+  )();
+  const { text, link } = await connect(email);
+  assert.match(text, /Eve \(second-login@example\.com\) shares your account/);
+
+  const page = await call(link);
+  assert.match(page.text, /Eve \(second-login@example\.com\) shares your account/);
+  assert.equal(await isIn(thief), true);
+  const press = async (token: string) => (await submit('/www/end-sharing', { token })).status;
+  const [, token = ''] = /name="token" value="([^"]+)"/.exec(page.text)!;
+  assert.deepEqual([await press('guessed'), await press(token)], [410, 200]);
+  assert.equal(await isIn(thief), false);
+  assert.deepEqual([await press(token), (await call(link)).status], [410, 410]);
 });

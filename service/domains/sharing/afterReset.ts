@@ -7,6 +7,7 @@ import { findUser, findUserByEmail } from '../../auth/users.ts';
 import { findVelmorAccountByEmail } from '../../auth/velmorAccounts.ts';
 import { catchUp } from '../../catchUp.ts';
 import { contextFor } from '../../context.ts';
+import { afterCommit } from '../../inTransaction.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
 import type { Service } from '../../service.ts';
 import { change } from '../../support/change.ts';
@@ -14,7 +15,7 @@ import { dissolve, sharingOf, type SharingRow } from './sharing.ts';
 
 export const END_PATH = '/www/end-sharing';
 
-/** Returns the users whose password was changed by a reset for this address. */
+/** Returns the users whose password a reset for this address changes. */
 const peopleAt = ({ db }: Service, email: string): Set<string> =>
   new Set(
     [findUserByEmail(db, email)?.id, findVelmorAccountByEmail(db, email)?.userId].filter(
@@ -31,11 +32,13 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
 
 /**
  * After a password reset, asks whether to end sharing. Another person may have signed up with the
- * user's email address and invited a partner, who would still have access.
+ * user's email address and invited a partner, who would still have access. Creates the button's
+ * token unless `token` is given.
  */
 export function askAboutSharing(
   service: Service,
   email: string,
+  token?: string,
 ): Pick<HostedPage, 'sections' | 'form'> {
   const now = Date.now();
   const people = [...peopleAt(service, email)].flatMap((userId) => {
@@ -48,15 +51,12 @@ export function askAboutSharing(
     sections: [
       {
         heading: 'Is this still right?',
-        paragraphs: [
-          ...people,
-          'If you don’t recognize this person, end sharing before you log in.',
-        ],
+        paragraphs: [...people, 'If you don’t recognize this person, end sharing now.'],
       },
     ],
     form: {
       action: END_PATH,
-      hidden: { token: createOneTimeToken(service.db, 'end-sharing', email) },
+      hidden: { token: token ?? createOneTimeToken(service.db, 'end-sharing', email) },
       fields: [],
       button: 'End sharing',
     },
@@ -64,8 +64,33 @@ export function askAboutSharing(
 }
 
 /**
- * Ends sharing for the users whose password has just been reset. Returns whether the `token` from
- * the reset page was still valid.
+ * Emails the same question, with a link to a page that has the button. Sends nothing if nobody
+ * shares the account.
+ */
+export function mailAboutSharing(service: Service, email: string): void {
+  const { sections = [], form } = askAboutSharing(service, email);
+  if (!form) return;
+  const link = `${service.address}${END_PATH}?token=${form.hidden['token']}`;
+  const question = sections.flatMap(({ paragraphs }) => paragraphs).join(' ');
+  const text = `${question} Use this link within one hour: ${link}`;
+  afterCommit(service.db, () =>
+    service.sendMail({ to: email, subject: 'Check who shares your account', text, link }),
+  );
+}
+
+/**
+ * Returns the page of an emailed link, or null if the link has expired. Opening the page must not
+ * end the sharing, because some email programs open all links on their own.
+ */
+export function linkedPage(service: Service, token: string): HostedPage | null {
+  const email = peekOneTimeToken(service.db, 'end-sharing', token);
+  const question = email ? askAboutSharing(service, email, token) : {};
+  return question.form ? { title: 'Who shares your account', ...question } : null;
+}
+
+/**
+ * Ends sharing for the users at the email address that the `token` was created for. Returns whether
+ * it was still valid.
  */
 export function endSharing(service: Service, token: string): boolean {
   const email = peekOneTimeToken(service.db, 'end-sharing', token);

@@ -10,7 +10,7 @@ import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
-import { END_PATH, endSharing } from './afterReset.ts';
+import { END_PATH, endSharing, linkedPage } from './afterReset.ts';
 import { accept, findInvitation, obstacleToJoining, type SharingRow } from './sharing.ts';
 
 const PATH = '/www/invitation';
@@ -23,6 +23,12 @@ const noLongerValid = (): Answer =>
     title: 'This invitation is no longer valid',
     text: 'It has expired, was withdrawn, or was already used. Ask for a new one.',
   });
+
+const EXPIRED = {
+  status: 410,
+  title: 'This page has expired',
+  text: 'You can also end sharing from your profile in the app.',
+};
 
 /**
  * Returns the logins whose password the invited person can enter. Without such a login, the person
@@ -126,19 +132,21 @@ const routes: Route[] = [
   },
   { method: 'POST', path: PATH, handler: join },
   {
+    method: 'GET',
+    path: END_PATH,
+    handler: ({ service, query }) =>
+      hostedPage(linkedPage(service, query.get('token') ?? '') ?? EXPIRED),
+  },
+  {
     method: 'POST',
     path: END_PATH,
     handler: ({ service, fields }) =>
       endSharing(service, textField(fields, 'token'))
         ? hostedPage({
             title: 'Sharing has ended',
-            text: 'Go back to the app and log in with your new password.',
+            text: 'You can go back to the app now.',
           })
-        : hostedPage({
-            status: 410,
-            title: 'This page has expired',
-            text: 'You can also end sharing from your profile in the app.',
-          }),
+        : hostedPage(EXPIRED),
   },
 ];
 

@@ -95,7 +95,7 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
 }
 
 /**
- * Deletes a sharing, and invalidates the "End sharing" button of an open password reset page.
+ * Deletes a sharing, and invalidates the "End sharing" button of open pages and emailed links.
  * Otherwise, this button could end the user's next sharing.
  */
 function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: SharingRow): void {
