@@ -19,7 +19,7 @@ test('an uncaught error ends the app during the start-up, but not afterwards', (
   handler(new Error('The app could not be loaded'), true);
   expect(endApp).toHaveBeenCalledTimes(1);
   noteAppShown();
-  handler(new Error('A tap failed'), true);
+  handler(new Error('A timer failed'), true);
   expect(logged).toEqual(['Uncaught error', 'Uncaught error']);
   expect(endApp).toHaveBeenCalledTimes(1);
   endProcess(new Error('Test crash'));

@@ -82,6 +82,22 @@ describe('events that Android reports before React renders', () => {
     expect(screen.getByTestId('count').props.accessibilityLabel).toBe('2');
   });
 
+  test('an error in a button’s handler is reported as not fatal, and later taps work', async () => {
+    const report = jest.fn();
+    const former = ErrorUtils.getGlobalHandler();
+    ErrorUtils.setGlobalHandler(report);
+    const error = new Error('No');
+    onDone.mockImplementationOnce(() => {
+      throw error;
+    });
+    tap('Done');
+    tap('Done');
+    await renderEdits();
+    ErrorUtils.setGlobalHandler(former);
+    expect(report.mock.calls).toEqual([[error, false]]);
+    expect(onDone).toHaveBeenCalledTimes(2);
+  });
+
   test('an error in one event handler neither removes the page nor stops the next handler', async () => {
     jest.useFakeTimers();
     await act(() => {

@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from 'react';
+import { Platform } from 'react-native';
 
 let requestRender: (() => void) | undefined;
 let isRenderDue = false;
@@ -26,6 +27,11 @@ export function runAfterRender(handler: () => void): void {
   }
   try {
     handler();
+  } catch (error) {
+    if (Platform.OS !== 'android') throw error;
+    // Does not throw the error, because React Native would then drop the touches that are waiting.
+    // After that, it would ignore every later touch and key.
+    ErrorUtils.getGlobalHandler()(error, false);
   } finally {
     noteChange();
   }
