@@ -29,6 +29,9 @@ let focused: AndroidField | undefined;
 const setFocused = (field: AndroidField | undefined) => void (focused = field);
 let isKeyboardOpen = false;
 
+/** Returns the field that receives the typed keys. */
+export const getFocusedField = (): AndroidField | undefined => focused;
+
 export const isKeyboardShown = (): boolean => isKeyboardOpen;
 
 /** Closes the keyboard as the Back button does. The field keeps the focus. */

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
 import {
   BannerInline,
   Box,
@@ -43,6 +44,11 @@ export function UserAccountForm({ index, formProps, onUpdate, onBlur }: Props) {
   const field = useRef<TextFieldHandle>(null);
   const takesFocus = useIsFocused() && isCurrent && !card?.fetching;
   useTimeout(() => field.current?.focus(), takesFocus ? SLIDE_MS : null);
+  // Does not wait if the phone's keyboard is open. Otherwise, the next digits would go to the
+  // previous card.
+  useEffect(() => {
+    if (takesFocus && Keyboard.isVisible()) field.current?.focus();
+  }, [takesFocus]);
 
   if (!card) return null;
   if (card.fetching) {
