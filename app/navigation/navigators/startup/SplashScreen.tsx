@@ -4,7 +4,9 @@ import { Box, Button, CVStatusBar, GradientSurfaceSunbeam, LogoMark } from '~/co
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { splash } from '~/platform/splash/splash';
+import { getCurrentEnrollment } from '~/sso/localAuthentication/getCurrentEnrollment';
 import { presentTouchId } from '~/sso/localAuthentication/presentTouchId';
+import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import { useSupportedAuthenticationType } from '~/sso/localAuthentication/useSupportedAuthenticationType';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { logOut } from '~/state/slices/session/logOut';
@@ -16,8 +18,20 @@ function endSession(): void {
   logOut();
 }
 
+/**
+ * Opens the app and turns its lock off if the user has removed the phone's own lock. Otherwise, no
+ * attempt to unlock the app could succeed.
+ */
+async function openWithoutPhoneLock(): Promise<void> {
+  if ((await getCurrentEnrollment()) !== 'NONE') return;
+  toggleTouchId(false, 'SplashScreen', 'not_supported');
+  setTouchIdStatus('none');
+}
+
+/** Appears after each failed attempt to unlock the app. */
 function LockButtons({ method }: { method: string }) {
   useEffect(() => void splash.hide(), []);
+  useEffect(() => void openWithoutPhoneLock(), []);
   return (
     <Box position="absolute" bottom={120} width="100%" ph={3} gap={2}>
       <Button

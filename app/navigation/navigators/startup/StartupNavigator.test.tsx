@@ -120,6 +120,20 @@ describe('the app lock at launch', () => {
   });
 
   test.each([
+    ['stays locked if the phone still has a lock', 'biometricStrong', true],
+    ['stays locked if the phone’s security level is unknown', 'unknown', true],
+    ['opens and turns its own lock off if the phone’s lock was removed', 'none', false],
+  ] as const)('after a failed attempt to unlock it, the app %s', async (_, level, isKept) => {
+    await launch('biometricStrong');
+    const button = await screen.findByText('Continue with Fingerprint');
+    localAuthentication.script({ getEnrolledLevel: async () => level });
+    await fireEvent.press(button);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    expect(await isLocked()).toBe(isKept);
+    expect(getStore().getState().session.touchIdEnabled).toBe(isKept);
+  });
+
+  test.each([
     ['the app stays locked', true, 'failed'],
     ['the app opens if its own lock is off', false, 'none'],
   ])('if the phone does not report its unlock methods, %s', async (_, isWanted, status) => {
