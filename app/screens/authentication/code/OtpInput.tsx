@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 import { Box, Row, Text } from '~/component-library';
+import { focusField } from '~/platform/keyboard/focusField';
 import { noteChange } from '~/utilities/react/runAfterRender';
 import { useClipboardCode } from './useClipboardCode';
 
@@ -55,11 +56,12 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
     change(text);
     copied.current = text;
   });
+  const focus = () => field.current && focusField(field.current);
   useImperativeHandle(ref, () => ({
-    focus: () => field.current?.focus(),
+    focus,
     reset: (options) => {
       change('');
-      if (options?.focus) field.current?.focus();
+      if (options?.focus) focus();
     },
   }));
 

@@ -1,3 +1,10 @@
+import {
+  closeKeyboardWithBack,
+  getAndroidField,
+  isKeyboardShown,
+  renderEdits,
+  tapButton,
+} from '~/testing/androidFields';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { ApiError } from '~/api/ApiError';
@@ -80,6 +87,17 @@ test.each([
     expect(screen.queryByText(message)).toBeNull();
   },
 );
+
+test('after a wrong code, the keyboard opens, even if the user has closed it with the Back button', async () => {
+  onSubmit.mockRejectedValueOnce(new ApiError(412, null));
+  await open();
+  getAndroidField(field()).type('111111');
+  closeKeyboardWithBack();
+  tapButton(screen.getByLabelText('Continue'));
+  await renderEdits();
+  expect(String(getAndroidField(field()))).toBe('|');
+  expect(isKeyboardShown()).toBe(true);
+});
 
 test('the app fills in a copied code only once, so it never replaces a code that the user typed', async () => {
   jest.useFakeTimers();
