@@ -1,9 +1,10 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
 /**
- * Closes an open keyboard before a modal opens. Otherwise, the user could still type into the field
- * below the modal.
+ * Takes the focus away from a text field before a modal covers it. Otherwise, the user could still
+ * type into the field, even with a physical keyboard. Browsers do this themselves, and return the
+ * focus when the modal closes.
  */
 export function dismissKeyboard(): void {
-  if (Keyboard.isVisible()) Keyboard.dismiss();
+  if (Platform.OS === 'android') Keyboard.dismiss();
 }

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { openAnyModal } from '~/testing/openAnyModal';
 import { addLogSink } from '~/utilities/logger/logger';
@@ -15,6 +15,7 @@ import type { AlertParams } from './alertParams';
 import { showAuthenticationAlert } from './authenticationModal';
 import { closeAlertModal } from './closeAlertModal';
 import { closeAppModal } from './closeAppModal';
+import { dismissKeyboard } from './dismissKeyboard';
 import { getActiveRoute } from './getActiveRoute';
 import { getRefValue } from './getRefValue';
 import { getRecurringTabRouteFromMode, jumpToHomeScreen } from './jumpToHomeScreen';
@@ -196,16 +197,22 @@ describe('modals', () => {
     ['a modal', () => openAnyModal(Route.AppModal_TransactionDetail)],
     ['an alert', () => showAlert({ title: 'Oops' })],
     ['an alert over the sign-in screens', () => showAuthenticationAlert({ title: 'Oops' })],
-  ])('opening %s closes the keyboard, but only if the keyboard is open', async (_, open) => {
+  ])('on Android, opening %s takes the focus away from the covered field', async (_, open) => {
     // Hides the error that React Navigation logs because this test renders no sign-in navigator.
     jest.spyOn(console, 'error').mockImplementation();
-    const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+    // Simulates a physical keyboard. It types into the focused field, but React Native does not
+    // consider it visible.
+    jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
     const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
     await run(open);
-    expect(dismiss).not.toHaveBeenCalled();
-    isVisible.mockReturnValue(true);
-    await run(open);
     expect(dismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('in a browser, the covered field keeps its focus, so that it can get it back later', () => {
+    jest.replaceProperty(Platform, 'OS', 'web');
+    const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
+    dismissKeyboard();
+    expect(dismiss).not.toHaveBeenCalled();
   });
 
   test('opening the bank search while it is already open only changes its parameters', async () => {
