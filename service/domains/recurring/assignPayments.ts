@@ -2,7 +2,14 @@ import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
-import { EARLY_DAYS, firstUnsettledDay, LATE_DAYS, ownAmount, scheduleOf } from './nextCharge.ts';
+import {
+  EARLY_DAYS,
+  firstUnsettledDay,
+  halfPeriod,
+  LATE_DAYS,
+  ownAmount,
+  scheduleOf,
+} from './nextCharge.ts';
 import { applyCategory } from '../transactions/billCategories.ts';
 import { isSetByUser } from '../transactions/overrides.ts';
 import { dueDays } from './schedule.ts';
@@ -62,13 +69,13 @@ export function accountPaying(
  */
 const DAYS_BACK = 90;
 
+/** Some users pay their rent up to a week before it is due. */
+const MOST_DAYS_EARLY = 7;
+
 const latest = (...days: string[]): string => days.sort().at(-1)!;
 
-/**
- * Assigns payments to the due days of manual bills, because no bank does that. Each payment must
- * match the bill's payee and usual amounts. Skips payments that the user removed from a bill.
- */
-export function assignPayments({ db, userId, today, context }: UserDay): void {
+/** Assigns payments that are at most `mostDaysEarly` days early. */
+function assignWithin({ db, userId, today, context }: UserDay, mostDaysEarly: number): void {
   const join = db.prepare(
     `UPDATE transactions SET subscription_id = :bill WHERE id = (
        SELECT id FROM transactions
@@ -85,12 +92,14 @@ export function assignPayments({ db, userId, today, context }: UserDay): void {
     if (!schedule || amount === null) continue;
     const known = row.due_date_given_on ?? row.start_date ?? '';
     const open = firstUnsettledDay(context, row) ?? known;
-    const to = addDays(today, EARLY_DAYS);
+    // No company charges long before a free trial ends, so such a payment is another purchase.
+    const early = row.trial_end_date ? EARLY_DAYS : Math.min(mostDaysEarly, halfPeriod(row));
+    const to = addDays(today, early);
     for (const day of dueDays(schedule, latest(open, addDays(today, -DAYS_BACK)), to)) {
       const payment = join.get({
         bill: row._id,
         userId,
-        from: addDays(day, -EARLY_DAYS),
+        from: addDays(day, -early),
         to: [today, addDays(day, LATE_DAYS)].sort()[0]!,
         known,
         day,
@@ -107,4 +116,14 @@ export function assignPayments({ db, userId, today, context }: UserDay): void {
     }
   }
   if (hasJoined) forget(context);
+}
+
+/**
+ * Assigns payments to the due days of manual bills, because no bank does that. Each payment must
+ * match the bill's payee and usual amounts. Skips payments that the user removed from a bill.
+ */
+export function assignPayments(day: UserDay): void {
+  // Payments close to their due day go first. Otherwise, a payment could count for another bill
+  // with the same payee that is due a few days later.
+  for (const mostDaysEarly of [EARLY_DAYS, MOST_DAYS_EARLY]) assignWithin(day, mostDaysEarly);
 }

@@ -107,16 +107,24 @@ test('an amount that the user enters for a bill is expected until the next payme
 });
 
 test('after a free trial, the bill counts as canceled if no payment follows within one billing period', async () => {
-  const { charge, send, moveTo } = openCharges('2027-01-20');
+  const { db, charge, send, moveTo } = openCharges('2027-01-20');
   const trial = { amount: 1299, frequency: 12, reminder_date: '2027-01-25' };
-  for (const service_name of ['Left', 'Kept']) await send('addTrial', { ...trial, service_name });
+  const names = ['Left', 'Kept', 'Charged'];
+  for (const service_name of names) await send('addTrial', { ...trial, service_name });
+  // The first payment is another purchase, because the trial has not ended yet.
+  for (const day of ['2027-01-21', '2027-01-25'])
+    db.prepare(
+      `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
+         category_id)
+       VALUES (?1, 'user_sam', ?1, ?1, 1299, 'CHARGED', 'Charged', 'purchase', 'category_other')`,
+    ).run(day);
   const { id: subscriptionId } = await charge('Kept');
   moveTo('2027-01-26');
   await send('markSubscriptionPaid', { subscriptionId, chargeDate: '2027-01-25' });
   const active = async (day: string) => {
     moveTo(day);
-    return [(await charge('Left')).active, (await charge('Kept')).active];
+    return Promise.all(names.map(async (name) => (await charge(name)).active));
   };
-  assert.deepEqual(await active('2027-02-23'), [true, true]);
-  assert.deepEqual(await active('2027-02-25'), [false, true]);
+  assert.deepEqual(await active('2027-02-23'), [true, true, true]);
+  assert.deepEqual(await active('2027-02-25'), [false, true, true]);
 });

@@ -71,6 +71,50 @@ test('a bill is expected until it is paid or more than a week overdue', async ()
   }
 });
 
+test('a manual bill counts as paid if a payment arrives up to a week or half a period early', async () => {
+  const { db, addUser, moveTo } = openTestHousehold('2027-01-02');
+  const ada = addUser('ada');
+  const [WEEKLY, BIWEEKLY, MONTHLY, YEARLY] = [52, 26, 12, 1];
+  const cases: [frequency: number, due: string, payments: string, next: string, payee?: string][] =
+    [
+      [MONTHLY, '02-08', '02-03', '2027-03-08'],
+      [MONTHLY, '02-08', '02-01', '2027-03-08'],
+      [MONTHLY, '02-08', '01-31', '2027-02-08'],
+      [YEARLY, '02-08', '02-01', '2028-02-08'],
+      [WEEKLY, '02-08', '02-05', '2027-02-15'],
+      [WEEKLY, '02-08', '02-04', '2027-02-08'],
+      [BIWEEKLY, '02-08', '02-01', '2027-02-22'],
+      // The first payment is late, and the second one early.
+      [MONTHLY, '01-08', '01-15 02-01', '2027-03-08'],
+      [BIWEEKLY, '01-25', '01-25 02-01', '2027-02-22'],
+      // Two bills with the same payee, of which only the one that is due first is paid.
+      [MONTHLY, '02-13', '02-08', '2027-02-13', 'Gym'],
+      [MONTHLY, '02-08', '', '2027-03-08', 'Gym'],
+    ];
+  const bills: number[] = [];
+  for (const [index, [frequency, due, payments, , payee = `Bill ${index}`]] of cases.entries()) {
+    const input = { service_name: payee, amount: 900, frequency };
+    const { bill } = await ada.ask(
+      `mutation ($input: AddManualSubscriptionInput!) {
+        bill: addManualSubscription(input: $input) { subscription { _id } } }`,
+      { input: { ...input, next_expected_date: `2027-${due}` } },
+    );
+    bills.push(bill.subscription._id);
+    for (const day of payments.split(' ').filter(Boolean))
+      db.prepare(
+        `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
+           category_id) VALUES (?1 || ?2, 'user_ada', ?2, ?2, 900, ?1, ?1, 'purchase', 'category_other')`,
+      ).run(payee, `2027-${day}`);
+  }
+  moveTo('2027-02-10');
+  for (const [index, [, due, payments, next]] of cases.entries()) {
+    const { viewer } = await ada.ask(
+      `{ viewer { subscription(subscriptionId: ${bills[index]}) { nextCharge { chargeDate } } } }`,
+    );
+    assert.equal(viewer.subscription.nextCharge.chargeDate, next, `due ${due}, paid ${payments}`);
+  }
+});
+
 test('one part of a split purchase can pay a bill', async () => {
   const { ada, db, rent, pay, viewer } = openWithRent('2027-03-05');
   pay('2027-02-10');
