@@ -70,7 +70,9 @@ function readStatement(text: string, isSavings: boolean): StatementLine[] {
   const date = column(/transaction date/i);
   const bookedDate = column(/^(clearing|posted) date/i);
   const description = [column(/^merchant/i), column(/description/i)].find((index) => index >= 0);
-  const amount = column(/^amount/i);
+  // Card statements of other banks have the same columns, but may use the opposite signs. Only the
+  // expected statements name the currency.
+  const amount = column(isSavings ? /^amount/i : /^amount \(usd\)/i);
   const kinds = [column(/^(transaction )?type/i), column(/^activity type/i)];
   const category = column(/^category/i);
   if (date < 0 || description === undefined || amount < 0) throw invalid();

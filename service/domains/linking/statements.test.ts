@@ -329,6 +329,8 @@ test('a file that is not a valid statement is refused, and none of it is importe
     ['', 'APPLE_CARD_CSV_EMPTY'],
     [card(), 'APPLE_CARD_CSV_EMPTY'],
     ['name,phone\nAda,1', 'APPLE_CARD_INVALID_CSV'],
+    // In the file of another bank, purchases may be negative.
+    ['Transaction Date,Description,Amount\n04/01/2026,Lunch,-12.00', 'APPLE_CARD_INVALID_CSV'],
     [
       card('04/01/2026,,A,A,,Purchase,1.00,', '02/30/2026,,A,A,,Purchase,1.00,'),
       'APPLE_CARD_INVALID_CSV',
