@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { obstacleToJoining } from '../sharing/sharing.ts';
 import controls from '../savingsAccount/controls.ts';
+import { refuseIfUsedForSavings } from '../savingsAccount/sources.ts';
 import { openSavings, SOURCE } from './testSavings.ts';
 
 const FRIDAY = '2027-03-05';
@@ -170,6 +171,10 @@ test('a goal with a pending deposit closes once the deposit has settled, and pay
   assert.deepEqual(await home.ada.ask(worth), await twin.ada.ask(worth));
   home.assertBooksAgree();
   assert.equal(await unlink(), 'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR');
+  assert.throws(
+    () => refuseIfUsedForSavings(home.contextOf('ada'), ({ id }) => id === SOURCE),
+    /still on its way back/,
+  );
   assert.match(obstacleToJoining(home.db, 'user_ada')!, /still being transferred/);
   home.moveTo('2027-03-12');
   assert.equal(await unlink(), null);

@@ -46,18 +46,19 @@ export function refuseIfUsedForSavings(
   context: ServiceContext,
   isMeant: (account: AccountRow) => boolean,
 ): void {
-  const needed = [
-    ...[...plans(context).values()].map((plan) => plan.account_id),
-    ...unsettledPlans(context).map((plan) => plan.source_account_id),
-  ];
-  if (
-    [...accounts(context).values()].some(
-      (account) => isMeant(account) && needed.includes(account.id),
-    )
-  ) {
-    throw new ServiceError(
-      'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR',
-      'Your savings depend on this account. Close the goals and savings accounts that it funds first.',
-    );
-  }
+  const isIn = (id: string | null) => {
+    const account = accounts(context).get(id ?? '');
+    return account !== undefined && isMeant(account);
+  };
+  const hasSavings = [...plans(context).values()].some((plan) => isIn(plan.account_id));
+  const funded = unsettledPlans(context).filter((plan) => isIn(plan.source_account_id));
+  if (!hasSavings && funded.length === 0) return;
+  const isReturning =
+    !hasSavings && funded.every((plan) => plan.closed_at ?? plan.marked_for_closure_at);
+  throw new ServiceError(
+    'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR',
+    isReturning
+      ? 'The money from your closed savings is still on its way back to this account. Please try again in a few days.'
+      : 'Your savings depend on this account. Close the goals and savings accounts that it funds first.',
+  );
 }
