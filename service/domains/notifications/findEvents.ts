@@ -74,8 +74,9 @@ const billsDue: Finder = (context, from, to) =>
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);
     const isBill = !subscription.is_income && !subscription.service_type?.includes('transfer');
     // Reports the end of a trial even if the price is small, because the user tracks the trial to
-    // be notified.
-    const isSmall = (amount ?? 0) < SMALLEST_BILL_CENTS && subscription.trial_end_date !== dueDate;
+    // be notified. Also reports small card payments, because missing one costs a fee.
+    const smallest = subscription.service_type === 'credit_card_payment' ? 1 : SMALLEST_BILL_CENTS;
+    const isSmall = (amount ?? 0) < smallest && subscription.trial_end_date !== dueDate;
     if (!isBill || isSettled || isSmall) return [];
     const isEstimate = item.chargeAmountIsEstimate;
     const name = nameOf(context, subscription);

@@ -400,6 +400,21 @@ test('an unpaid bill of $50 or more, or the end of a trial, is announced three d
   ]);
 });
 
+test('a card payment of less than $50 is announced, unless nothing is owed', async () => {
+  for (const owed of [3500, 0]) {
+    const { db, read, moveTo } = start();
+    await read();
+    db.prepare(
+      `UPDATE accounts SET balance = ?1, statement_balance = ?1 WHERE name = 'Crestline Travel Card'`,
+    ).run(owed);
+    moveTo('2027-03-24');
+    const amounts = (await read()).events.flatMap(({ data }: FeedEvent) =>
+      data.dueDate === '2027-03-26' ? [data.amount] : [],
+    );
+    assert.deepEqual(amounts, owed ? [owed] : []);
+  }
+});
+
 test('the number on the bell icon counts a negotiation or cancellation only while it waits for the user', async () => {
   const { read, db, contextOf } = start();
   const { accounts, total: former } = await read();
