@@ -9,15 +9,19 @@ import { allPlans, currentPlan, type Goal, goalsIn, insertPlan, setGoals } from 
 
 function requireGoals(context: ServiceContext, cards: DebtPaydownPlanAccountInput[]): Goal[] {
   if (cards.length === 0) refuse('accounts', 'A plan needs at least one card');
-  const goals = cards.map(({ accountNodeId, monthlyAmount, priorityOrder }) => {
-    const account = requireFound(accounts(context).get(accountNodeId), 'accountNodeId');
-    if (account.custom_type !== 'credit' || !account.enabled) {
-      refuse('accountNodeId', 'Only linked credit cards can be part of a plan');
-    }
-    if (priorityOrder < 0) refuse('priorityOrder', 'Must not be negative');
-    const cents = requireCents('monthlyAmount', monthlyAmount, { min: 100, max: 9_999_900 });
-    return { accountId: account.id, cents, order: priorityOrder };
-  });
+  // A card may have been unlinked or hidden on another device while the user set up the plan.
+  const linked = cards.filter(({ accountNodeId }) => accounts(context).get(accountNodeId)?.enabled);
+  const goals = (linked.length > 0 ? linked : cards).map(
+    ({ accountNodeId, monthlyAmount, priorityOrder }) => {
+      const account = requireFound(accounts(context).get(accountNodeId), 'accountNodeId');
+      if (account.custom_type !== 'credit' || !account.enabled) {
+        refuse('accountNodeId', 'Only linked credit cards can be part of a plan');
+      }
+      if (priorityOrder < 0) refuse('priorityOrder', 'Must not be negative');
+      const cents = requireCents('monthlyAmount', monthlyAmount, { min: 100, max: 9_999_900 });
+      return { accountId: account.id, cents, order: priorityOrder };
+    },
+  );
   if (new Set(goals.map(({ accountId }) => accountId)).size < goals.length) {
     refuse('accounts', 'A card can be in a plan only once');
   }

@@ -229,7 +229,9 @@ test('a debt paydown plan is refused if it is invalid or the user already has an
   assert.equal(await month(), null);
 
   const [visa, other] = [card(VISA), card(account('cash_back'), 3000, 1)];
-  assert.equal(await create([visa, other]), null);
+  // While the user set up the plan, one card was hidden and another unlinked on another device.
+  assert.equal(await create([card(hidden), visa, card('account_unlinked'), other]), null);
+  assert.equal((await month()).accounts.length, 2);
   assert.equal(await create([other, visa], at('2027-03-20T09:01')), null);
   assert.equal(await create([card(VISA, 20_000), other]), 'VALIDATION_FAILED');
   assert.equal(await create([visa]), 'VALIDATION_FAILED');
