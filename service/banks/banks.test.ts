@@ -199,16 +199,23 @@ test('the last payment of a loan is only what is still owed, and then its bill e
 
 test('in any time zone, the last sync of a bank is in the past, but less than a day ago', (t) => {
   t.after(() => void (Settings.defaultZone = 'system'));
-  for (const zone of ['Pacific/Auckland', 'America/Los_Angeles']) {
-    Settings.defaultZone = zone;
+  for (const [serviceZone, phoneZone] of [
+    ['Pacific/Auckland', null],
+    ['America/Los_Angeles', null],
+    ['America/Los_Angeles', 'Pacific/Auckland'],
+  ] as const) {
+    Settings.defaultZone = serviceZone;
+    const zone = phoneZone ?? serviceZone;
     const { db, contextOf, moveTo } = openTestHousehold('2026-12-31');
+    db.prepare('UPDATE users SET time_zone = ?').run(phoneZone);
     for (const time of ['2026-12-31T00:30', '2027-01-01T00:30']) {
-      moveTo(time);
+      const now = DateTime.fromISO(time, { zone });
+      moveTo(now.toISO()!);
       contextOf('sam');
       const newest = db
         .prepare(`SELECT max(last_fetch) AS time FROM master_accounts WHERE user_id = 'user_sam'`)
         .get()!['time'] as string;
-      const hours = DateTime.fromISO(time).diff(DateTime.fromISO(newest)).as('hours');
+      const hours = now.diff(DateTime.fromISO(newest)).as('hours');
       assert.ok(hours > 0 && hours < 24, `${zone}, ${time}: ${hours} hours ago`);
     }
     db.close();

@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { timeZoneOf } from '../auth/timeZone.ts';
 import { institutionId } from '../domains/accounts/institutions.ts';
 import { restoreAccountSettings } from '../domains/accounts/unlinkedAccounts.ts';
 import { addDays } from '../support/days.ts';
@@ -36,7 +37,7 @@ export function insertAccounts(
       waiting ? 'waiting' : isBroken ? 'disconnected' : 'ok',
       waiting ? 'waiting' : isBroken ? 'requires_attention' : 'ok',
       isManual ? 'manual' : 'plaid',
-      isManual || waiting ? null : lastFetchOn(lastDay),
+      isManual || waiting ? null : lastFetchOn(lastDay, timeZoneOf(db, userId)),
       JSON.stringify(isManual ? ['active'] : ['active', 'linkable']),
       `${from}T15:00:00.000Z`,
     );
