@@ -36,12 +36,16 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   } = nextCharge(context, mayBeUnpaid(context, row) ? { ...row, markedPaid: new Map() } : row) ??
   {};
   if (!day || !chargeAmount) return null;
+  const name = nameOf(context, row);
+  // Banks name a card payment after the card. If the user has renamed the payment, its new name
+  // applies, and otherwise the name of the card.
+  const ownName = name === `${card.name} Payment` ? undefined : name.replace(/ payment$/i, '');
   // Leaves out the amount if it is only an estimate, such as for a disconnected card.
   const sum = chargeAmountIsEstimate ? '' : `${dollars(chargeAmount)} `;
   return {
     day,
     notificationId: 'credit_card_alerts' as const,
-    subject: `Your ${addDigits(context, card)} payment is due on ${inWords(day)}`,
+    subject: `Your ${addDigits(context, card, ownName)} payment is due on ${inWords(day)}`,
     text: `Your ${sum}credit card payment is due on ${inWords(day)}.`,
   };
 }

@@ -660,6 +660,17 @@ test('a user who returns after weeks is reminded of upcoming charges, but not of
   }
 });
 
+test('the reminder of a card payment has the name that the user gave the payment', async () => {
+  const { db, mail, moveTo, charge, send } = openCharges();
+  db.exec(`UPDATE accounts SET custom_name = 'Blue Card' WHERE id = 'account_sam_visa'`);
+  const { id } = await charge('Harborview Rewards Card Payment');
+  await send('updateSubscription', { id, service_name: 'Our travel payment' });
+  moveTo('2027-01-30');
+  await charge('Our travel payment');
+  const subjects = mail.map(({ subject }) => subject);
+  assert.ok(subjects.includes('Your Our travel payment is due on February 2'), subjects.join());
+});
+
 test('a reminder is mailed only once, even if saving that day’s data fails and must be repeated', async () => {
   const { db, mail, moveTo, viewer } = openCharges();
   db.exec(`CREATE TEMP TRIGGER full BEFORE INSERT ON lived_days
