@@ -155,7 +155,14 @@ export function rewriteTransfers(db: DatabaseSync, userId: string): void {
     `SELECT 1 FROM account_balances WHERE account_id = ? AND date <= ?
      AND NOT EXISTS (SELECT 1 FROM transactions WHERE id = ?)`,
   );
-  const plans = db.prepare('SELECT * FROM savings_plans WHERE user_id = ?').all(userId);
+  // Leaves out plans whose source account is not linked yet. Their transactions are added once its
+  // bank delivers.
+  const plans = db
+    .prepare(
+      `SELECT * FROM savings_plans WHERE user_id = ?
+       AND source_account_id IN (SELECT id FROM accounts)`,
+    )
+    .all(userId);
   withRulesApplied(db, userId, () => {
     for (const plan of plans as unknown as PlanRow[]) {
       for (const transfer of readTransfers(db, plan.id)) {

@@ -320,14 +320,19 @@ for (const [what, end] of Object.entries(ENDS)) {
 }
 
 /** Opens high-yield savings in the name of one person. */
-function save({ contextOf, db }: Home, name: string, sourceAccountNodeId: string): void {
+function save(
+  { contextOf, db }: Home,
+  name: string,
+  sourceAccountNodeId: string,
+  initialDepositAmountCents = 123_456,
+): void {
   db.exec(`INSERT INTO hysa_applications VALUES ('user_${name}', 'approved', 'Any Name', 'Retired', 'none');
     INSERT INTO savings_consents VALUES ('user_${name}', 'hysa_disclosures', '')`);
   const context = contextOf(name);
   inTransaction(db, () =>
     openHighYield(context, {
       sourceAccountNodeId,
-      initialDepositAmountCents: 123_456,
+      initialDepositAmountCents,
       minSourceBalance: 10_000,
     }),
   );
@@ -499,8 +504,8 @@ for (const source of ['pinecrest', 'harborview'])
     assert.equal(pay.all(DAY).length, 1);
   });
 
-test('when the sharing ends, the money in a partner’s savings goal returns to the owner’s account', async () => {
-  const { as, db, moveTo } = await share();
+/** Opens a savings goal in the partner's name, and deposits $50. */
+async function startGoal({ as }: Home, sourceAccountNodeId: string): Promise<void> {
   const { created } = await as('partner').ask(
     `mutation ($input: CreateSavingsGoalInput!) { created: createSavingsGoal(input: $input) {
       goal { config { ... on SavingsGoalConfig { destinationAccount { savingsPlan { id } } } } } } }`,
@@ -510,7 +515,7 @@ test('when the sharing ends, the money in a partner’s savings goal returns to 
         totalCentsToSave: 100_000,
         config: { customSaving: { monthlySavingsCents: 10_000, transferCadence: 'weekly' } },
         minimumSourceBalanceCents: 20_000,
-        sourceAccountNodeId: 'account_sam_checking',
+        sourceAccountNodeId,
         firstName: 'Parker',
         lastName: 'Rivera',
       },
@@ -520,6 +525,12 @@ test('when the sharing ends, the money in a partner’s savings goal returns to 
   await as('partner').ask(
     `mutation { depositToSavingsPlan(input: { savingsPlanNodeId: "${id}", amount: 5000 }) { __typename } }`,
   );
+}
+
+test('when the sharing ends, the money in a partner’s savings goal returns to the owner’s account', async () => {
+  const home = await share();
+  const { as, db, moveTo } = home;
+  await startGoal(home, 'account_sam_checking');
   await as('sam').ask(DISSOLVE);
   moveTo('2027-03-22');
   as('sam');
@@ -534,6 +545,45 @@ test('when the sharing ends, the money in a partner’s savings goal returns to 
     ['in', 'out'].map((direction) => ({ direction, state: 'settled', cents: 5000 })),
   );
 });
+
+for (const payer of ['the owner’s bank', 'another bank of theirs'])
+  test(`the sharing can end while a partner has an empty high-yield account and a goal paid from ${payer}`, async () => {
+    const home = await share();
+    const { as, db, moveTo } = home;
+    for (const bank of ['pinecrest', 'harborview']) await link(home, 'sam', 'partner', DAY, bank);
+    const [first, second] = db
+      .prepare(
+        "SELECT 'account_' || id || '_checking' AS id FROM bank_customers WHERE person_id = 'user_partner'",
+      )
+      .all()
+      .map(({ id }) => String(id));
+    await startGoal(home, payer === 'the owner’s bank' ? 'account_sam_checking' : second!);
+    save(home, 'partner', first!, 500);
+    moveTo('2027-03-12');
+    const { id } = db
+      .prepare(
+        "SELECT id FROM savings_plans WHERE person_id = 'user_partner' AND type = 'high_yield'",
+      )
+      .get()!;
+    await as('partner').ask(
+      `mutation { withdrawFromSavingsPlan(input: { savingsPlanNodeId: "${String(id)}", amount: 500 }) { __typename } }`,
+    );
+    moveTo('2027-03-17');
+    await as('sam').ask(DISSOLVE);
+    moveTo('2027-04-01');
+    for (const name of ['sam', 'partner']) as(name);
+    const left = db
+      .prepare(
+        `SELECT state, sum(iif(direction = 'in', cents, -cents)) AS cents FROM savings_transfers
+         JOIN savings_plans ON savings_plans.id = plan_id
+         WHERE person_id = 'user_partner' GROUP BY plan_id, state`,
+      )
+      .all();
+    assert.deepEqual(
+      left.map((row) => ({ ...row })),
+      Array.from({ length: 2 }, () => ({ state: 'settled', cents: 0 })),
+    );
+  });
 
 test('when a partner leaves, rejoins and links their bank again, it has the same accounts as before', async () => {
   const home = await share();

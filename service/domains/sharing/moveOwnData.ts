@@ -1,6 +1,7 @@
 import { findUser } from '../../auth/users.ts';
 import { ownContextOf, type ServiceContext } from '../../context.ts';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
+import { forget } from '../../support/once.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { REQUEST_OF_OTHERS } from '../billNegotiation/findPaymentMethod.ts';
@@ -193,6 +194,8 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
     `DELETE FROM credit_associations
      WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,
   ).run(personId, householdId);
+  // Loads the savings plans again, because some have just moved to the person's own household.
+  forget(there);
   // Closes the savings plans that this person funded from the owner's accounts, which returns the
   // money to the owner.
   for (const plan of openPlans(there)) if (plan.person_id === personId) closePlan(there, plan);
