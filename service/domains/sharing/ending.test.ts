@@ -585,6 +585,23 @@ for (const payer of ['the owner’s bank', 'another bank of theirs'])
     );
   });
 
+test('when a partner leaves and links both of their banks again, the balances are the same as before', async () => {
+  const home = await share();
+  const balances = () =>
+    home.db
+      .prepare("SELECT id, balance FROM accounts WHERE id NOT GLOB 'account_*sam_*' ORDER BY id")
+      .all();
+  const banks = ['pinecrest', 'harborview'];
+  for (const bank of banks) await link(home, 'sam', 'partner', DAY, bank);
+  // By this day, the main bank has received another paycheck.
+  home.moveTo('2027-03-30');
+  home.as('partner');
+  const before = balances();
+  await home.as('sam').ask(DISSOLVE);
+  for (const bank of banks) await link(home, 'partner', 'partner', '2027-03-30', bank);
+  assert.deepEqual(balances(), before);
+});
+
 test('when a partner leaves, rejoins and links their bank again, it has the same accounts as before', async () => {
   const home = await share();
   const { as, db } = home;
