@@ -39,7 +39,7 @@ export const confirmUnlink = (owner: string): void =>
   confirm(
     {
       title: `Warning! Unlinking will reset your ${getAppName()} account`,
-      message: `If you unlink your account, you will no longer have access to ${owner}’s ${getAppName()} data and will have to start fresh with a new account. Banks you linked yourself will move with you. Savings and goals in your name, or funded by your banks, will be closed and the money returned.`,
+      message: `If you unlink your account, you will no longer have access to ${owner}’s ${getAppName()} data and will have to start fresh with a new account. Banks you linked yourself will be unlinked, and you can link them again in your own account. Savings and goals in your name, or funded by your banks, will be closed and the money returned.`,
       yes: 'Yes, unlink & start over',
     },
     switchHousehold,
@@ -49,7 +49,7 @@ export const confirmUnshare = (partner: string, isAccepted: boolean): void =>
   confirm(
     {
       title: `Wait! ${partner} will lose access to everything in ${getAppName()}...`,
-      message: `If you unshare your account, ${partner} will no longer have access to your ${getAppName()} data and will start fresh with a new account.${isAccepted ? ` Banks ${partner} linked will move with them. Savings and goals in their name, or funded by their banks, will be closed and the money returned.` : ''}`,
+      message: `If you unshare your account, ${partner} will no longer have access to your ${getAppName()} data and will start fresh with a new account.${isAccepted ? ` Banks ${partner} linked will be unlinked, and ${partner} can link them again in their own account. Savings and goals in their name, or funded by their banks, will be closed and the money returned.` : ''}`,
       yes: `Yes, ${isAccepted ? 'unshare' : 'revoke invite'}`,
     },
     clearCache,
