@@ -51,7 +51,7 @@ function form(db: DatabaseSync, invitation: SharingRow, token: string, error?: s
     status: error ? 422 : 200,
     error: error ?? null,
     title: `Join ${firstName}`,
-    text: `You’ll both be able to see and manage the same accounts, each with your own login. ${isKnown ? 'Log in as' : 'Choose a password for'} ${invitation.email}.`,
+    text: `You’ll both be able to see and manage the same accounts, each with your own login. ${isKnown ? 'Until the sharing ends, you won’t see what you’ve added to your own account, such as free trials, or get reminders about it. Log in as' : 'Choose a password for'} ${invitation.email}.`,
     form: {
       action: PATH,
       hidden: { token },
