@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { URLS } from '~/config/URLS';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
@@ -13,6 +14,7 @@ import {
 } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { scriptApi } from '~/testing/scriptApi';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { LegacyCvReonboardingNavigator } from './LegacyCvReonboardingNavigator';
 import { closingSteps } from './closingSteps';
@@ -319,6 +321,29 @@ test('the invitation to share finances asks an unmarried user who they would lik
   expect(service.requestsOf('AccountSharingInviteCohort')[0]!.variables).toEqual({
     experimentSlug: 'account-sharing-invite-not-married',
   });
+});
+
+test.each([
+  [
+    'is skipped if the user is already a partner',
+    { viewer: { secondary: true } },
+    Route.Challenges,
+  ],
+  [
+    'is shown to anyone else',
+    { viewer: { secondary: false } },
+    Route.Onboarding_AccountSharingInvite,
+  ],
+  [
+    'is shown if the service does not respond',
+    () => new Promise<object>(() => undefined),
+    Route.Onboarding_AccountSharingInvite,
+  ],
+])('the onboarding page for inviting a partner %s', async (title, answer, next) => {
+  createClientForSessionCacheKey(title, false);
+  scriptApi({ OnboardingIsPartner: answer });
+  const { accountSharingInvite, challenges } = OnboardingStep;
+  expect(await findEligibleRoute([accountSharingInvite, challenges])).toBe(next);
 });
 
 test('a user whose bank can’t be linked sees ways to save money that need no linked bank', async () => {

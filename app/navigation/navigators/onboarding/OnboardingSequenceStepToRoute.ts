@@ -11,6 +11,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { isIOS17OrHigher } from '~/navigation/helpers/widgets/widgetInstructions';
 import type { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { sleep } from '~/utilities/timing/sleep';
+import { OnboardingIsPartnerDocument } from './OnboardingNavigator.generated';
 
 const isOn = (slug: string | undefined) => slug !== undefined && !slug.endsWith('_off');
 
@@ -38,6 +39,18 @@ async function hasNoGoal() {
   return (answer ?? known) === false;
 }
 
+/**
+ * Asks the service, because the user may have just accepted an invitation. If the request fails or
+ * takes too long, assumes that the user is not a partner.
+ */
+async function isNoPartner() {
+  const answer = await Promise.race([
+    executeGraphQLQuery(OnboardingIsPartnerDocument, {}, { requestPolicy: 'network-only' }),
+    sleep(PATIENCE_MS),
+  ]);
+  return !answer?.data?.viewer?.secondary;
+}
+
 const STEPS = {
   activateVelmorMoneyProduct: { route: Route.Onboarding_ActivateVelmorMoneyProduct },
   welcomeBack: { route: Route.Onboarding_WelcomeBack },
@@ -52,7 +65,10 @@ const STEPS = {
     checkEligible: determineInsightTeaserEligibility,
   },
   userJourney: { route: Route.Onboarding_UserJourney, checkEligible: isInJourney },
-  accountSharingInvite: { route: Route.Onboarding_AccountSharingInvite },
+  accountSharingInvite: {
+    route: Route.Onboarding_AccountSharingInvite,
+    checkEligible: isNoPartner,
+  },
   dynamicExtendedOnboarding: { route: Route.Onboarding_DynamicExtendedOnboarding },
   financialGoalsSimplifiedIntro: {
     route: Route.Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint,
