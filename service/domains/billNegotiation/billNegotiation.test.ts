@@ -543,6 +543,8 @@ test('a bill negotiation that needs more information waits until the user has gi
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);
   await sam.ask(answer('9000'));
   await sam.ask(answer('9000'));
+  // Only a repeated request succeeds. Another answer, such as the partner's, comes too late.
+  assert.equal(await sam.refusal(answer('8000')), 'VALIDATION_FAILED');
   moveTo(`${DAY}T23:30:00`);
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 5707);
 

@@ -3,6 +3,7 @@ import type { Resolvers, SubmitBillNegotiationInput } from '../../schema.generat
 import { change, refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireText } from '../../validation.ts';
+import type { Answers } from '../forms/checkAnswers.ts';
 import { changeSubscription } from '../recurring/changes.ts';
 import { findSubscription, serviceOf } from '../recurring/subscriptions.ts';
 import { answerChallenge, beginLink, linkStatus } from './billLinks.ts';
@@ -66,17 +67,21 @@ const resolvers: Resolvers = {
     },
     haggleraySubmitMissingInformation: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
+        const given = Object.fromEntries(
+          input.missingInformation.map((pair) => [
+            pair.missing_information_question,
+            pair.missing_information_response,
+          ]),
+        );
         const ticket = negotiationOf(context, row._id);
         if (ticket?.status !== 'needs_more_info') {
-          // If the app repeats this request after a lost response, the answers are already stored.
-          if (ticket?.answers) return;
+          // If the app repeats this request after a lost response, the same answers are already
+          // stored. Passwords are never stored, so they are not compared.
+          const stored = ticket?.answers && Object.entries(JSON.parse(ticket.answers) as Answers);
+          if (stored && stored.every(([id, answer]) => given[id] === answer)) return;
           refuse('subscriptionId', 'This question is no longer open');
         }
-        const pairs = input.missingInformation.map((pair) => [
-          pair.missing_information_question,
-          pair.missing_information_response,
-        ]);
-        answerQuestion(context, ticket, Object.fromEntries(pairs));
+        answerQuestion(context, ticket, given);
       }),
     trackBillNegotiationLoginEvent: (_, { input }, context) =>
       change(context, (__, personId) => {
