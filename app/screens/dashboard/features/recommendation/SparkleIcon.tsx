@@ -57,10 +57,15 @@ function Twinkle({ after, ...star }: StarProps & { after: number }) {
   );
 }
 
-export const SparkleIcon = () => (
+/** Shows the small stars only while `isVisible` is true, because their animation never ends. */
+export const SparkleIcon = ({ isVisible }: { isVisible: boolean }) => (
   <Box width={25} height={24}>
     <Star x={16} y={13.5} reach={8.5} waist={2.5} />
-    <Twinkle x={6} y={6.5} reach={5.5} waist={1.375} after={100} />
-    <Twinkle x={6} y={19.5} reach={3.5} waist={0.875} after={450} />
+    {isVisible && (
+      <>
+        <Twinkle x={6} y={6.5} reach={5.5} waist={1.375} after={100} />
+        <Twinkle x={6} y={19.5} reach={3.5} waist={0.875} after={450} />
+      </>
+    )}
   </Box>
 );

@@ -46,14 +46,14 @@ export function TypingAnimationCard({ text, isVisible, annualProjectionCents, re
 
   const animated = isCreating ? (
     <Row alignItems="center" justifyContent="center" gap={1}>
-      <SparkleIcon />
+      <SparkleIcon isVisible={isVisible} />
       <Text.ParagraphRegular>Creating Your Recommendation...</Text.ParagraphRegular>
     </Row>
   ) : (
     <>
       <Row wrap alignItems="center" minHeight={60}>
         <Typewriter text={text} delay={1} onTypingComplete={() => setIsTyped(true)} />
-        {!isTyped && <SparkleIcon />}
+        {!isTyped && <SparkleIcon isVisible={isVisible} />}
       </Row>
       <Button
         label={isTyped ? START : 'Creating Recommendation...'}
