@@ -126,11 +126,8 @@ export function ContentRowSelectable({
   testID,
 }: ContentRowSelectableProps) {
   const { press, ...spoken } = getBehaviour(input, formProps);
-  const wrapping = useValueWrapping(
-    toValueRecord(value) !== undefined,
-    toText(label),
-    toText(description),
-  );
+  const shownValue = toValueRecord(value);
+  const wrapping = useValueWrapping(shownValue !== undefined, toText(label), toText(description));
   const isLed = hasLeading({ icon, logo });
   const space = description ? 1.5 : 2;
   const padding = wrapping ? space / 2 : space;
@@ -142,6 +139,7 @@ export function ContentRowSelectable({
       onPress={press}
       accessibilityLabel={formProps.accessibilityLabel ?? toText(label)}
       accessibilityHint={formProps.accessibilityHint ?? toText(description)}
+      accessibilityValue={shownValue && { text: String(shownValue.text) }}
       testID={testID}
     >
       <Row
@@ -170,7 +168,7 @@ export function ContentRowSelectable({
           <Box opacity={opacity}>
             <ValueNode value={value} />
           </Box>
-          <Box ml={toValueRecord(value) ? 1.5 : undefined}>
+          <Box ml={shownValue ? 1.5 : undefined}>
             <Control input={input} formProps={formProps} isDisabled={isDisabled} />
           </Box>
         </Row>

@@ -67,13 +67,17 @@ test.each<Case>([
         formProps={formProps}
         label="Weekly summary"
         description={{ text: 'Every Monday' }}
+        value={12}
         isDisabled={isDisabled}
         testID="row"
       />
     );
     const { rerender } = await render(row(false));
     const element = screen.getByRole(props.input, { name: 'Weekly summary' });
-    expect(element.props).toMatchObject({ accessibilityHint: 'Every Monday' });
+    expect(element.props).toMatchObject({
+      accessibilityHint: 'Every Monday',
+      accessibilityValue: { text: '12' },
+    });
     expect(element.props['accessibilityState']).toMatchObject(state);
 
     const callback = props.input === 'radio' ? choose : toggle;
