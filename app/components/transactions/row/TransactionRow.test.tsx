@@ -97,6 +97,16 @@ test.each([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+test.each([
+  ['pending', { pending: true }],
+  ['ignored', { ignoredFrom: 'budget' }],
+  ['pending and ignored', { pending: true, ignoredFrom: 'budget' }],
+] as const)('a screen reader says that a transaction is %s', async (status, changes) => {
+  await show(changes);
+  const name = `Transaction on March 5 is ${status} for $12.34 at Corner Cafe.`;
+  expect(row()).toHaveAccessibleName(name);
+});
+
 test('the row of a pending transfer shows its expected arrival date', async () => {
   await show({ pending: true, estimatedArrivalDate: inDays(3) });
   expect(screen.getByText(/^Should arrive by [A-Z][a-z]{2} \d+$/)).toBeOnTheScreen();

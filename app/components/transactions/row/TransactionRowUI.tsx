@@ -74,7 +74,8 @@ export function TransactionRowUI({
   const { amount, longName, pending: isPending } = transaction;
   const date = (usePostedDate && transaction.posted_date) || transaction.date;
   const isIgnored = transaction.ignoredFrom != null;
-  const transactionStatus = isPending ? 'pending' : undefined;
+  const states = [isPending && 'pending', isIgnored && 'ignored'];
+  const transactionStatus = states.filter(Boolean).join(' and ');
   const edge = isInCard ? 2 : 2.5;
   const wrapping = useValueWrapping(true, transaction.shortName);
   const line = { alignItems: 'center', ...(wrapping && WRAPPED) } as const;
@@ -145,7 +146,6 @@ export function TransactionRowUI({
         view,
         date,
         usePostedDate,
-        isPending,
         transactionStatus,
         amount,
         longName,
