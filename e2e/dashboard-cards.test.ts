@@ -42,7 +42,8 @@ test('the user can switch between the chart cards by touch, mouse and keyboard',
   await page.getByTestId('chart_card_cash_management').first().waitFor({ state: 'attached' });
   await dots.hover();
 
-  await moveFinger(page, { x: 80, y: 220 }, [260, 0]);
+  // Moves the finger at a slant, and so fast that it passes all limits in one frame.
+  await moveFinger(page, { x: 80, y: 300 }, [260, -200]);
   await shows('Cash Management');
   await page.mouse.move(340, 220);
   await page.mouse.down();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { middleOf } from './support/finger.ts';
 import { failOnce } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
 import { swipeRow } from './support/swipeRow.ts';
@@ -67,4 +68,16 @@ test('tags that fail to save stay selected, and the next attempt adds them once'
   await button(page, 'Apply').click();
   await page.getByText('Tag Added', { exact: true }).waitFor();
   await row.getByText('Kids').waitFor();
+});
+
+test('a quick finger that moves at a slant opens a row’s actions, and a steeper one scrolls the list', async () => {
+  await swipeRow(rows.nth(3), -150, -120);
+  await rename.waitFor();
+
+  const row = rows.nth(5);
+  const { x, y } = await middleOf(row);
+  await swipeRow(row, -120, -210);
+  const scrolled = await middleOf(row);
+  assert.ok(scrolled.y < y - 100);
+  assert.equal(scrolled.x, x);
 });

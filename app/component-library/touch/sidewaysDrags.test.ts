@@ -1,6 +1,12 @@
 import { renderHook } from '@testing-library/react-native';
-import type { PanGesture } from 'react-native-gesture-handler';
+import {
+  GestureStateManager,
+  type GestureTouchEvent,
+  type PanGesture,
+  State,
+} from 'react-native-gesture-handler';
 import { usePaging } from '~/components/carousel/usePaging';
+import { SwipeMover } from '~/components/transactions/swipeList/SwipeMover';
 import { useTransactionCardGestures } from '~/screens/categoryReview/stack/useTransactionCardGestures';
 import { useChartTouchPoints } from '../chart/useChartTouchPoints';
 
@@ -20,6 +26,14 @@ const useReviewCard = () =>
     swipe: nothing,
     onDragStart: nothing,
   }).pan;
+const useRow = (): PanGesture =>
+  SwipeMover({
+    ref: null,
+    watcher: { startDrag: nothing, endDrag: nothing, rest: nothing },
+    isEnabled: true,
+    isOpen: false,
+    children: null,
+  }).props.gesture;
 const useChart = () =>
   useChartTouchPoints({
     touchedCoordinates: null,
@@ -29,11 +43,26 @@ const useChart = () =>
 
 type Way = [dx: number, dy: number][];
 
-/** Returns whether a finger that moves along `way` would start a drag. */
-function startsDrag({ config }: PanGesture, way: Way): boolean {
+/**
+ * Returns whether a finger that moves along `way` would start a drag. Like Android, calls
+ * `onTouchesMove` before it checks the limits.
+ */
+function startsDrag({ config, handlerTag }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>
     moved < Number(start) || moved > Number(end);
+  const touchAt = (absoluteX: number, absoluteY: number) =>
+    ({
+      handlerTag,
+      state: State.BEGAN,
+      allTouches: [{ absoluteX, absoluteY }],
+    }) as GestureTouchEvent;
+  const activate = jest.spyOn(GestureStateManager, 'activate').mockReset();
+  const fail = jest.spyOn(GestureStateManager, 'fail').mockReset();
+  config.onTouchesDown?.(touchAt(0, 0));
   for (const [dx, dy] of way) {
+    config.onTouchesMove?.(touchAt(dx, dy));
+    if (activate.mock.calls.length + fail.mock.calls.length > 0)
+      return fail.mock.calls.length === 0;
     if (isPast(dy, config.failOffsetYStart, config.failOffsetYEnd)) return false;
     if (isPast(dx, config.activeOffsetXStart, config.activeOffsetXEnd)) return true;
   }
@@ -56,4 +85,41 @@ test.each([
     [-14, 4],
   ];
   expect([scroll, swipe].map((way) => startsDrag(result.current, way))).toEqual([false, true]);
+});
+
+const SLANTS = [0, 25, 40, 60, 90];
+
+/** Returns the way of a finger that moves to the left and down, `speed` px in each frame. */
+function moveAtSlant(degrees: number, speed: number): Way {
+  const slant = (degrees / 180) * Math.PI;
+  return Array.from({ length: 20 }, (_, frame) => {
+    const distance = speed * (frame + 1);
+    return [-distance * Math.cos(slant), distance * Math.sin(slant)];
+  });
+}
+
+test.each([
+  ['carousel', useCarousel],
+  ['review card', useReviewCard],
+  ['transaction’s row', useRow],
+])(
+  'a %s follows slow and quick fingers that move more sideways than up or down',
+  async (_, useDrag) => {
+    const { result } = await renderHook(useDrag);
+    for (const speed of [2, 40]) {
+      const ways = SLANTS.map((slant) => moveAtSlant(slant, speed));
+      expect(ways.map((way) => startsDrag(result.current, way))).toEqual([
+        true,
+        true,
+        true,
+        false,
+        false,
+      ]);
+    }
+  },
+);
+
+test('a closed row leaves swipes to the right to other gestures', async () => {
+  const { result } = await renderHook(useRow);
+  expect(startsDrag(result.current, [[40, 0]])).toBe(false);
 });

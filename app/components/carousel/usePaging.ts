@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { usePanGesture } from 'react-native-gesture-handler';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useSidewaysPan } from '~/component-library/touch/useSidewaysPan';
 import { getTargetPage } from './getTargetPage';
 
 interface Options {
@@ -43,16 +43,12 @@ export function usePaging({
   );
   useEffect(() => glide(), [chosen, page]);
 
-  const pan = usePanGesture(
+  const pan = useSidewaysPan(
     useMemo(
       () => ({
         enabled: count > 1,
         // Lets a vertical movement scroll the screen in a browser.
         touchAction: 'pan-y' as const,
-        activeOffsetX: [-10, 10] as [number, number],
-        // Ignores a finger that moves vertically. Otherwise, scrolling the screen on Android would
-        // also drag the carousel.
-        failOffsetY: [-10, 10] as [number, number],
         onActivate: () => {
           'worklet';
           grabbed.set(position.get());

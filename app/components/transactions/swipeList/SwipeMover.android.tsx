@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo } from 'react';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -7,8 +7,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useSidewaysPan } from '~/component-library/touch/useSidewaysPan';
 import { opensAfterDrag } from './opensAfterDrag';
-import { DRAG_START, GLIDE_MS, OPEN_DISTANCE, STOP_DISTANCE } from './swipeSettings';
+import { GLIDE_MS, OPEN_DISTANCE, STOP_DISTANCE } from './swipeSettings';
 
 export interface SwipeMoverHandle {
   /**
@@ -69,11 +70,6 @@ export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeM
   const config = useMemo(
     () => ({
       enabled: isEnabled,
-      // Ignores a swipe to the right on a closed row, so that other gestures can handle the swipe.
-      activeOffsetX: (isOpen ? [-DRAG_START, DRAG_START] : -DRAG_START) as
-        number | [number, number],
-      failOffsetX: isOpen ? undefined : DRAG_START,
-      failOffsetY: [-DRAG_START, DRAG_START] as [number, number],
       onBegin: ({ absoluteX }: { absoluteX: number }) => {
         'worklet';
         touchedAt.set(absoluteX);
@@ -101,9 +97,10 @@ export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeM
         scheduleOnRN(endDrag, opens);
       },
     }),
-    [isEnabled, isOpen, offset, startOffset, touchedAt, startDrag, endDrag, rest],
+    [isEnabled, offset, startOffset, touchedAt, startDrag, endDrag, rest],
   );
-  const pan = usePanGesture(config);
+  // Ignores a swipe to the right on a closed row, so that other gestures can handle the swipe.
+  const pan = useSidewaysPan(config, !isOpen);
   const slide = useAnimatedStyle(() => {
     const x = offset.get();
     return { transform: x === 0 ? [] : [{ translateX: x }] };

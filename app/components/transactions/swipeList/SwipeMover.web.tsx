@@ -68,7 +68,8 @@ function createMover(watcher: SwipeWatcher) {
         // Ignores a swipe to the right on a closed row, so that other gestures can handle the
         // swipe.
         const isForOthers = place === 0 && moved > DRAG_START;
-        const isScrolling = Math.abs(clientY - down.clientY) > DRAG_START;
+        const upOrDown = Math.abs(clientY - down.clientY);
+        const isScrolling = upOrDown > DRAG_START && upOrDown >= Math.abs(moved);
         if (isForOthers || isScrolling) holding.abort();
         // `element` is null if the list has removed the row during the swipe.
         if (!element || signal.aborted || Math.abs(moved) <= DRAG_START) return;

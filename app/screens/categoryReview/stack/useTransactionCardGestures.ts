@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { usePanGesture } from 'react-native-gesture-handler';
 import {
   Easing,
   useAnimatedStyle,
@@ -9,6 +8,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useReducedMotion } from '~/component-library';
+import { useSidewaysPan } from '~/component-library/touch/useSidewaysPan';
 
 export type SelectedButton = 'confirmButton' | 'changeButton' | null;
 export type SwipeDirection = 'right' | 'left' | 'recenter';
@@ -59,12 +59,8 @@ export function useTransactionCardGestures({
     else offsetX.set(withTiming(0, LEAVE));
   }, [animateNextTransaction, hasHint, offsetX]);
 
-  const pan = usePanGesture({
+  const pan = useSidewaysPan({
     enabled: isEnabled && !animateNextTransaction,
-    activeOffsetX: [-10, 10],
-    // Ignores a drag that begins vertically. Otherwise, scrolling the page on Android would also
-    // drag the card.
-    failOffsetY: [-10, 10],
     onActivate: () => {
       'worklet';
       initialOffsetX.set(offsetX.get());
