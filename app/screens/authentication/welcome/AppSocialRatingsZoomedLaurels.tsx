@@ -19,7 +19,7 @@ const LEAVES = [
 
 function Branch({ color }: { color: string }) {
   return (
-    <Svg width={42} height={80} viewBox="-6 4 42 76">
+    <Svg width={42} height={72} viewBox="-6 5 42 72">
       <Path
         d="M32 76C20 66 13 50 14 24"
         stroke={color}
@@ -34,7 +34,10 @@ function Branch({ color }: { color: string }) {
   );
 }
 
-/** Shows how much members have saved, between two laurel branches. */
+/**
+ * Shows how much members have saved, between two laurel branches. Ignores the user's text size,
+ * because the badge is a drawing, and there is no room for a larger one on many phones.
+ */
 export function AppSocialRatingsZoomedLaurels() {
   const color = useTheme().color('qz-color-icon-brand');
   return (
@@ -54,8 +57,10 @@ export function AppSocialRatingsZoomedLaurels() {
             </Svg>
           ))}
         </Row>
-        <Text.HeadingXLarge align="center">$2.5B</Text.HeadingXLarge>
-        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+        <Text.HeadingXLarge align="center" lineHeight={36} allowFontScaling={false}>
+          $2.5B
+        </Text.HeadingXLarge>
+        <Text.ParagraphRegular align="center" color="qz-color-text-subtle" allowFontScaling={false}>
           saved by members
         </Text.ParagraphRegular>
       </Box>
