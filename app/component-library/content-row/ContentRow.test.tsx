@@ -1,8 +1,9 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Pressable as NativePressable, StyleSheet, type ViewStyle } from 'react-native';
+import { Dimensions, Pressable as NativePressable, StyleSheet, type ViewStyle } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 import { Icon } from '../icons/Icon';
+import { ContentRowProgress } from '../progress/ContentRowProgress';
 import { ContentRow, type ContentRowProps } from './ContentRow';
 import { createSpecialPermissionContentRowIndicator } from './createSpecialPermissionContentRowIndicator';
 
@@ -120,3 +121,23 @@ test('a row that can be pressed may have a role other than `button`', async () =
   await render(<NativePressable accessible={false}>{link}</NativePressable>);
   expect(screen.getByRole('link')).toBeOnTheScreen();
 });
+
+test.each([
+  [412, 1.1, 1, 0],
+  [360, 1, 1, 0],
+  [360, 1.1, 2, 99],
+  [320, 1, 2, 90],
+  [320, 1.1, 2, 99],
+])(
+  'on a phone %d px wide with text scale %d, a name next to an amount has the line limit %d and the minimum width %d',
+  async (width, fontScale, lines, minWidth) => {
+    Dimensions.set({ window: { width, height: 740, scale: 2, fontScale } });
+    for (const Row of [ContentRow, ContentRowProgress]) {
+      await render(<Row label="Harborview Mortgage" value="$2,148.00" />);
+      const name = screen.getByText('Harborview Mortgage');
+      expect(name.props['numberOfLines']).toBe(lines);
+      expect(styleOf(name.parent).minWidth ?? 0).toBeCloseTo(minWidth);
+      await screen.unmount();
+    }
+  },
+);

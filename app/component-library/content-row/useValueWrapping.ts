@@ -1,5 +1,5 @@
 import { useTextScale } from '../form/useTextScale';
-import { useMediaQueries } from '../screen/useMediaQueries';
+import { hasShortLines } from '../text/hasShortLines';
 
 // The minimum width of a row's label for users with large text, in px. At twice the normal text
 // size, this minimum doubles.
@@ -20,10 +20,9 @@ const getLongestWord = (texts: readonly (string | undefined)[]): number =>
  */
 export function useValueWrapping(hasValue: boolean, ...texts: (string | undefined)[]) {
   const { textScale, isLarge } = useTextScale();
-  const isNarrow = useMediaQueries().mediaWidth === 'small';
-  if (!hasValue || !(isLarge || isNarrow)) return undefined;
+  if (!hasValue || !(isLarge || hasShortLines())) return undefined;
   const minWidth = isLarge
-    ? MIN_NAME_WIDTH * textScale
+    ? MIN_NAME_WIDTH
     : Math.max(SHORT_WORD_WIDTH, getLongestWord(texts) * LETTER_WIDTH);
-  return { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth };
+  return { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: minWidth * textScale };
 }

@@ -4,7 +4,9 @@ import { IndicatorNode } from '../content-row/IndicatorNode';
 import { isPressableIndicator } from '../content-row/isPressableIndicator';
 import { LabelNode } from '../content-row/LabelNode';
 import { hasLeading, RowLeading, type RowLeadingProps } from '../content-row/RowLeading';
+import { toText } from '../content-row/toText';
 import { toValueRecord } from '../content-row/toValueRecord';
+import { useValueWrapping } from '../content-row/useValueWrapping';
 import { ValueNode } from '../content-row/ValueNode';
 import { useTextScale } from '../form/useTextScale';
 import { Pressable } from '../pressable/Pressable';
@@ -64,6 +66,7 @@ export function ContentRowProgress({
   testID,
 }: ContentRowProgressProps) {
   const { isLarge } = useTextScale();
+  const wrapping = useValueWrapping(toValueRecord(value) !== undefined, toText(label));
   const isLed = hasLeading({ icon, logo });
   const spoken = { accessibilityLabel, accessibilityHint, testID };
   // A button must not contain another one. So if the row and its indicator can both be pressed,
@@ -74,8 +77,8 @@ export function ContentRowProgress({
     <>
       {isLed && <RowLeading icon={icon} logo={logo} logoWidth={logoWidth} height="auto" />}
       <Box flex={1} pv={2} mr={indicator ? 1.5 : undefined}>
-        <Row justifyContent="space-between" wrap={isLarge} mb={1.5}>
-          <Box {...(isLarge ? GROWING : FILLING)} pr={2} justifyContent="center">
+        <Row justifyContent="flex-end" wrap={wrapping !== undefined} mb={1.5}>
+          <Box {...(isLarge ? GROWING : (wrapping ?? FILLING))} mr={2} justifyContent="center">
             <LabelNode label={isLarge ? { numberOfLines: 2, ...toRecord(label) } : label} />
           </Box>
           {toValueRecord(value) && (

@@ -1,5 +1,5 @@
-import { mediaQueries } from '../screen/mediaQueries';
 import { getTextScale } from './getTextScale';
+import { hasShortLines } from './hasShortLines';
 
 /** Subtracted from the text scale, because a slightly larger text needs no further line. */
 const SLIGHT = 0.2;
@@ -16,8 +16,8 @@ const LARGE = 1.5;
  */
 export function toLineLimit(lines: number): number {
   const scale = getTextScale();
-  // Adds a line for very large texts, and on the narrowest phones, where a name next to an amount
-  // has little room.
-  const isTight = scale >= LARGE || mediaQueries().mediaWidth === 'small';
+  // Adds a line for very large texts, and on narrow phones, where a name next to an amount has little
+  // room.
+  const isTight = scale >= LARGE || hasShortLines();
   return Math.ceil(lines * (scale - SLIGHT)) + (isTight ? 1 : 0);
 }
