@@ -10,6 +10,11 @@ interface Props {
 }
 
 const UNIT = 8;
+/**
+ * Keeps a name that shrinks as wide as its tab. Otherwise, browsers would not enlarge the name again
+ * when the tab becomes wider.
+ */
+const WIDE = { alignSelf: 'stretch' } as const;
 
 export function BottomTabButton({ label, icon, isFocused, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
@@ -33,6 +38,8 @@ export function BottomTabButton({ label, icon, isFocused, onPress }: Props) {
         <Text.CaptionSmall
           align="center"
           numberOfLines={1}
+          adjustsFontSizeToFit
+          style={WIDE}
           maxFontSizeMultiplier={BAR_MAX_SCALE}
           weight={isFocused ? 'medium' : 'regular'}
           color={isFocused ? 'qz-component-tabBar-text-selected' : 'qz-color-text-subtle'}
