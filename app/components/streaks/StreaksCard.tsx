@@ -50,7 +50,11 @@ export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
               {details.weekRange}
             </Text.CaptionRegular>
           </Box>
-          <Text.HeadingRegular mt={1}>{details.heading}</Text.HeadingRegular>
+          {/* Ignores the user's text size, because the card has a fixed height. A larger heading
+              would reach the embers. */}
+          <Text.HeadingRegular mt={1} allowFontScaling={false}>
+            {details.heading}
+          </Text.HeadingRegular>
           <Text.ParagraphRegular color="qz-color-text-subtle">
             {details.description}
           </Text.ParagraphRegular>
