@@ -26,7 +26,8 @@ export function MonthChart({ months }: { months: readonly MonthSpend[] }) {
     <Row alignItems="flex-end">
       {months.map((month) => (
         <Box key={month.month} flex={1} alignItems="center" gap={0.5}>
-          <Text.CaptionRegular numberOfLines={1}>
+          {/* Ignores the user's text size, because the columns do not become wider. */}
+          <Text.CaptionRegular numberOfLines={1} allowFontScaling={false}>
             {formatScaledAmount(getMonthTotal(month))}
           </Text.CaptionRegular>
           <Box width={BAR_WIDTH} gap={0.125} borderRadius={4} overflow="hidden">

@@ -55,7 +55,7 @@ export const OverviewHeader = ({
       <Box flex={1}>
         <Button
           variant="secondary"
-          ph={1.5}
+          ph={1}
           label="Withdraw"
           isDisabled={isClosing}
           onPress={() => void openModal(Route.AppModal_HYSAWithdrawal, { accountNodeId })}
@@ -63,7 +63,7 @@ export const OverviewHeader = ({
       </Box>
       <Box flex={1}>
         <Button
-          ph={1.5}
+          ph={1}
           label="Add Money"
           isDisabled={isClosing}
           onPress={() => void openModal(Route.AppModal_HYSAAddMoney, { accountNodeId })}
