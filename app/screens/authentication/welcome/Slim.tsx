@@ -67,7 +67,14 @@ export function Slim() {
           <Stop offset="0" stopColor={theme.color('qz-color-surface-sunbeam-start')} />
           <Stop offset="1" stopColor={theme.color('qz-color-surface-sunbeam-end')} />
         </LinearGradient>
-        <LinearGradient id={`fade-${id}`} x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient
+          id={`fade-${id}`}
+          gradientUnits="userSpaceOnUse"
+          x1="0"
+          y1="310"
+          x2="0"
+          y2="460"
+        >
           <Stop offset="0" stopColor={ground} stopOpacity={0} />
           <Stop offset="0.75" stopColor={ground} />
         </LinearGradient>
@@ -150,9 +157,10 @@ export function Slim() {
         })}
       </G>
       {/* Fades out the bottom of the picture in dark mode. In light mode, `WelcomeUI` draws the
-          fade. */}
+          fade. Covers the whole phone, because a tall and narrow window also shows what is below
+          the view box. */}
       {theme.colorScheme === 'dark' && (
-        <Rect y={310} width={320} height={150} fill={`url(#fade-${id})`} />
+        <Rect y={310} width={320} height={220} fill={`url(#fade-${id})`} />
       )}
     </Svg>
   );
