@@ -141,6 +141,10 @@ test('a release build has the version from app.json, keeps all native code and b
   expect(application?.['android:allowBackup']).toBe('false');
 });
 
+test('CMake shortens the paths of compiled files, because Windows limits their length', () => {
+  expect(read('android/gradle.properties')).toMatch(/^expo\.android\.cmakeObjectPathMax=0$/m);
+});
+
 test('the page that renders PDFs is in the folder from which its web view loads it', () => {
   const [, place] = /file:\/\/\/android_asset\/(.+)'/.exec(
     readFileSync(path.join(__dirname, 'pdf/Pdf.android.tsx'), 'utf8'),
