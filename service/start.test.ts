@@ -106,7 +106,7 @@ test('an update without a connection to the npm registry keeps the installed pac
   assert.ok(existsSync(join(folder, 'node_modules/former/package.json')));
 });
 
-test('an installation ends when its terminal is closed', async () => {
+test('an installation ends when its terminal is closed', { timeout: 60_000 }, async (t) => {
   const { folder, args } = openProject();
   // Replaces npm with a program that works for ten seconds. The program keeps writing to `trace`,
   // so the file shows whether it still runs.
@@ -115,7 +115,7 @@ test('an installation ends when its terminal is closed', async () => {
   writeFileSync(join(folder, 'npm'), npm, { mode: 0o755 });
   const env = { ...process.env, PATH: `${folder}:${process.env['PATH']}` };
   const installing = spawn(process.execPath, args, { cwd: folder, env });
-  while (!existsSync(trace)) await delay(50);
+  while (!existsSync(trace)) await delay(50, undefined, { signal: t.signal });
   installing.kill('SIGHUP');
   await once(installing, 'close');
   const steps = readFileSync(trace).length;
@@ -123,26 +123,30 @@ test('an installation ends when its terminal is closed', async () => {
   assert.equal(readFileSync(trace).length, steps);
 });
 
-test('a build that waits for another process prints that process’s id and the lock file to delete', async () => {
-  const name = `waiting-${process.pid}`;
-  const stamp = join(cwd, '.local/stamps', name);
-  const lock = `${stamp}.lock`;
-  mkdirSync(join(stamp, '..'), { recursive: true });
-  writeFileSync(lock, String(process.pid));
-  const work = `import { unlessDone } from './scripts/lib/tools.mjs';
+test(
+  'a build that waits for another process prints that process’s id and the lock file to delete',
+  { timeout: 60_000 },
+  async () => {
+    const name = `waiting-${process.pid}`;
+    const stamp = join(cwd, '.local/stamps', name);
+    const lock = `${stamp}.lock`;
+    mkdirSync(join(stamp, '..'), { recursive: true });
+    writeFileSync(lock, String(process.pid));
+    const work = `import { unlessDone } from './scripts/lib/tools.mjs';
     await unlessDone('${name}', '', '.', () => console.log('done'));`;
-  const waiting = spawn(process.execPath, ['--input-type=module', '--eval', work], {
-    cwd,
-    timeout: 20_000,
-  });
-  waiting.stdout.setEncoding('utf8');
-  const [told] = await once(waiting.stdout, 'data');
-  assert.ok(told.includes(`Process ${process.pid} `) && told.includes(lock), told);
-  rmSync(lock);
-  assert.deepEqual(await once(waiting.stdout, 'data'), ['done\n']);
-  await once(waiting, 'close');
-  rmSync(stamp);
-});
+    const waiting = spawn(process.execPath, ['--input-type=module', '--eval', work], {
+      cwd,
+      timeout: 20_000,
+    });
+    waiting.stdout.setEncoding('utf8');
+    const [told] = await once(waiting.stdout, 'data');
+    assert.ok(told.includes(`Process ${process.pid} `) && told.includes(lock), told);
+    rmSync(lock);
+    assert.deepEqual(await once(waiting.stdout, 'data'), ['done\n']);
+    await once(waiting, 'close');
+    rmSync(stamp);
+  },
+);
 
 test('a new build keeps the previous build’s files, so pages that are still open can load them', async () => {
   const bundles = new URL('../scripts/lib/bundles.mjs', import.meta.url).href;
