@@ -171,3 +171,29 @@ test('a new build keeps the previous build’s files, so pages that are still op
   clearDrafts(drafts);
   assert.deepEqual(readdirSync(drafts).sort(), ['1', 'former']);
 });
+
+test('`npm run record` keeps the previous snapshot if the test of a screen fails', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'record-'));
+  const snapshot = 'e2e/android/record/budget.txt';
+  const files = {
+    'package-lock.json': '{ "packages": {} }',
+    'node_modules/.package-lock.json': '{ "packages": {} }',
+    'node_modules/@graphql-codegen/cli/esm/bin.js': '',
+    // Replaces Jest, which saves the screens that it could open, even if another one has failed.
+    'node_modules/jest/bin/jest.js': `require('fs').writeFileSync('${snapshot}', 'one screen');
+      process.exit(1);`,
+    'e2e/tour/tables/budget.ts': '',
+    [snapshot]: 'two screens',
+  };
+  for (const [name, content] of Object.entries(files)) {
+    mkdirSync(join(folder, name, '..'), { recursive: true });
+    writeFileSync(join(folder, name), content);
+  }
+  cpSync(join(cwd, 'scripts'), join(folder, 'scripts'), { recursive: true });
+  const { status, stdout } = spawnSync(process.execPath, ['scripts/record.mjs'], {
+    cwd: folder,
+    encoding: 'utf8',
+  });
+  assert.deepEqual([status, stdout.trim()], [1, '✗ budget']);
+  assert.equal(readFileSync(join(folder, snapshot), 'utf8'), 'two screens');
+});
