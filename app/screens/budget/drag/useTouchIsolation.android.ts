@@ -1,4 +1,4 @@
 import type { HostInstance } from 'react-native';
 
-/** Does nothing on Android, because a drag inside a sheet does not move the sheet there. */
+/** Does nothing on Android, because the view's own drag starts before that of the sheet. */
 export const useTouchIsolation = (): ((view: HostInstance | null) => void) | undefined => undefined;
