@@ -9,7 +9,10 @@ const INNER = {
 
 const waiting = new WeakMap<DatabaseSync, (() => void)[]>();
 
-/** Saves all changes of `work`, or none if `work` throws or the process dies. */
+/**
+ * Runs `work` in a database transaction. Saves all of its changes, or none if `work` throws or the
+ * process dies.
+ */
 export function inTransaction<Result>(db: DatabaseSync, work: () => Result): Result {
   const { begin, keep, undo } = db.isTransaction ? INNER : OUTER;
   const effects = waiting.get(db) ?? [];

@@ -14,9 +14,9 @@ function isOwnOrigin(names: string[], { origin = '', host }: IncomingHttpHeaders
 }
 
 /**
- * Whether a page of another site sends a request that may change data. The service's own pages and
- * the Android app send no real origin. For such requests, only the header `Sec-Fetch-Site` reveals
- * another site.
+ * Whether a page of another site sends a request that may change data (CSRF). The service's own
+ * pages and the Android app send no real origin. For such requests, only the header
+ * `Sec-Fetch-Site` reveals another site.
  */
 export function isForeignPost(names: string[], { method = '', headers }: IncomingMessage): boolean {
   if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return false;

@@ -159,8 +159,8 @@ async function handle(
   const reply = (answer: Answer, isDropped = false) =>
     send(response, answer, extraHeaders, isDropped);
 
-  // Refuses foreign host names. Otherwise another site could point its own name at this machine,
-  // and its pages would have the same origin as the service.
+  // Refuses foreign host names. Otherwise another site could point its own name at this machine
+  // (DNS rebinding), and its pages would have the same origin as the service.
   if (!isOneOf(parts.names, headers.host)) return reply(FORBIDDEN);
   if (!url || path === null) {
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });

@@ -70,9 +70,9 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   };
 
   /**
-   * Sends `input` with an id, `clientMutationId`. After a lost response, the next try uses the same
-   * id, so the service carries out the request only once. Pass `lastTry` if the user can change the
-   * input between tries.
+   * Sends `input` with an idempotency key, `clientMutationId`. After a lost response, the next try
+   * uses the same key, so the service carries out the request only once. Pass `lastTry` if the user
+   * can change the input between tries.
    */
   async function withRequestKey<Input extends object, Answer>(
     name: string,

@@ -3,8 +3,8 @@ import type { DatabaseSync } from 'node:sqlite';
 type Secret = 'password' | 'code';
 
 /**
- * The number of wrong guesses that are allowed in a row. After that, one more is allowed each time
- * `REFILL_MS` has passed.
+ * The number of wrong guesses in a row before rate limiting starts. After that, one more is allowed
+ * each time `REFILL_MS` has passed.
  */
 const WRONG_GUESSES = 10;
 const REFILL_MS: Record<Secret, number> = { password: 60_000, code: 10 * 60_000 };

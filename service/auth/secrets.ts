@@ -10,8 +10,8 @@ export function digest(secret: string): string {
 }
 
 /**
- * Returns the key for signatures. It is created at the first start and stored with the data, so
- * that signed values stay valid after a restart.
+ * Returns the key for HMAC signatures. It is created at the first start and stored with the data,
+ * so that signed values stay valid after a restart.
  */
 function signingKey(db: DatabaseSync): Uint8Array {
   db.prepare('INSERT OR IGNORE INTO service_keys (name, value) VALUES (?, ?)').run(

@@ -13,7 +13,7 @@ const SIGNED_UPLOAD = object({
   fields: record(string(), string()),
 });
 
-/** Requests permission to upload one file. Throws if the service refuses. */
+/** Requests a presigned URL for the upload of one file. Throws if the service refuses. */
 export async function getS3UploadUrl(
   prefix: string,
   filename: string,
