@@ -23,6 +23,7 @@ export const tour: Tour = {
     },
     {
       name: 'fewest rows',
+      leavesTraces: true,
       variants: {
         'account-sharing-settings-panel': 'off',
         'dark-mode': 'off',
