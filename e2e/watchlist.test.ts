@@ -97,6 +97,8 @@ test('a user can add up to 20 categories to the watchlist', async () => {
   await seeCards(['Dining & Drinks', 'Amazon', 'Kids', 'Shopping']);
 
   await press('Watchlist Options');
+  // Waits for the sheet, because the page behind it has a button with the same name.
+  await text('Reorder watchlist').waitFor();
   await press('Add to watchlist');
   for (const name of ['Dining', 'Amazon', 'Kids', 'Shopping']) {
     await phone.type('Search', name);
@@ -130,6 +132,7 @@ test('a user can add up to 20 categories to the watchlist', async () => {
     .filter(({ label, categoryType }) => categoryType === 'expense' && label !== 'Pets')
     .toSorted((one, other) => Number(isPair(other)) - Number(isPair(one)));
   await press('Watchlist Options');
+  await text('Reorder watchlist').waitFor();
   await press('Add to watchlist');
   for (const category of others.slice(0, 18)) {
     await phone.type('Search', isPair(category) ? '&' : category.label);
