@@ -105,8 +105,8 @@ test.each<[string, typeof mine, string | null, object | Error, string[], null?]>
 });
 
 /**
- * Loads the app's code again, as after a restart. Only the device's storage keeps its data. The new
- * code also shares React and `expo-crypto` with the test, which renders it and simulates its API.
+ * Loads the app's code again, as after a restart. Only the device's storage keeps its data. Shares
+ * React and `expo-crypto` with the new code, so that the test can render it and simulate its API.
  */
 async function restart() {
   jest.doMock('react', () => React);

@@ -4,7 +4,7 @@ const KEY = 'expo.android.cmakeObjectPathMax';
 
 /**
  * Lets CMake shorten the paths of compiled files, because a build on Windows fails if one is longer
- * than 260 characters. By default, Expo raises the length from which CMake shortens them to 1024.
+ * than 260 characters. By default, Expo lets CMake shorten only paths of more than 1024 characters.
  */
 module.exports = (config) =>
   withGradleProperties(config, (gradle) => {

@@ -43,8 +43,8 @@ export function installRootErrorHandler(): void {
     report(error, isFatal);
     // Until the first screen is visible, errors end the app, so that `expo-updates` can undo a
     // broken update. Afterwards, the app survives errors, so that the user keeps what they have
-    // typed. Do not pass later fatal errors to React Native: with `expo-updates`, it would close
-    // the screens but not the app, and an empty window would stay (expo/expo#41543).
+    // typed. Do not pass these errors to React Native, because with `expo-updates`, it would close
+    // the screens but not the app, and leave an empty window.
     const endsApp = !isAppShown || error instanceof ProcessEnd;
     if (__DEV__ || !isFatal || endsApp) next?.(error, isFatal);
   });

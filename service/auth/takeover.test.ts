@@ -210,7 +210,7 @@ test('an old page with the button to stop sharing cannot remove a partner who jo
   assert.equal(await isIn(pat), true);
 });
 
-test('a user who connects a Velmor account learns who shares their account, and can end it', async () => {
+test('a user who connects a Velmor account learns who shares their account, and can end the sharing', async () => {
   const [email, thief] = ['late-owner@example.com', 'second-login@example.com'];
   /** Connects the app account to the user's Velmor account. Returns the last email to the user. */
   const connect = async (address: string) => {

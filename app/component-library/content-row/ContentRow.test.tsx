@@ -129,7 +129,7 @@ test.each([
   [320, 1, 2, 90],
   [320, 1.1, 2, 99],
 ])(
-  'on a phone %d px wide with text scale %d, a name next to an amount has the line limit %d and the minimum width %d',
+  'on a phone %d px wide with text scale %d, a name has the line limit %d and the minimum width %d',
   async (width, fontScale, lines, minWidth) => {
     Dimensions.set({ window: { width, height: 740, scale: 2, fontScale } });
     for (const Row of [ContentRow, ContentRowProgress]) {

@@ -1,7 +1,10 @@
 import { mediaQueries } from '../screen/mediaQueries';
 import { getTextScale } from './getTextScale';
 
-/** With large text, a phone of this width fits as few letters on a line as the narrowest phones. */
+/**
+ * The phone width in px at which a line of large text has as few letters as a line of normal text
+ * on the narrowest phones.
+ */
 const NARROW_WITH_LARGE_TEXT = 360;
 
 /** Returns whether a name next to an amount has little room. */

@@ -208,7 +208,7 @@ describe('modals', () => {
     expect(dismiss).toHaveBeenCalledTimes(1);
   });
 
-  test('in a browser, the covered field keeps its focus, so that it can get it back later', () => {
+  test('in a browser, `dismissKeyboard` does nothing, because `useInertRef` moves and restores the focus', () => {
     jest.replaceProperty(Platform, 'OS', 'web');
     const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
     dismissKeyboard();

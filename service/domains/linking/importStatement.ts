@@ -70,8 +70,8 @@ function readStatement(text: string, isSavings: boolean): StatementLine[] {
   const date = column(/transaction date/i);
   const bookedDate = column(/^(clearing|posted) date/i);
   const description = [column(/^merchant/i), column(/description/i)].find((index) => index >= 0);
-  // Card statements of other banks have the same columns, but may use the opposite signs. Only the
-  // expected statements name the currency.
+  // Refuses card statements of other banks, because they may use the opposite signs. They have the
+  // same columns, but only the statements of an Apple Card name the currency.
   const amount = column(isSavings ? /^amount/i : /^amount \(usd\)/i);
   const kinds = [column(/^(transaction )?type/i), column(/^activity type/i)];
   const category = column(/^category/i);

@@ -64,8 +64,8 @@ export function askAboutSharing(
 }
 
 /**
- * Emails the same question, with a link to a page that has the button. Sends nothing if nobody
- * shares the account.
+ * Asks by email whether to end sharing, with a link to a page that has the button. Sends nothing if
+ * nobody shares the account.
  */
 export function mailAboutSharing(service: Service, email: string): void {
   const { sections = [], form } = askAboutSharing(service, email);
@@ -90,7 +90,7 @@ export function linkedPage(service: Service, token: string): HostedPage | null {
 
 /**
  * Ends sharing for the users at the email address that the `token` was created for. Returns whether
- * it was still valid.
+ * the token was still valid.
  */
 export function endSharing(service: Service, token: string): boolean {
   const email = peekOneTimeToken(service.db, 'end-sharing', token);

@@ -547,7 +547,7 @@ test('when the sharing ends, the money in a partner’s savings goal returns to 
 });
 
 for (const payer of ['the owner’s bank', 'another bank of theirs'])
-  test(`the sharing can end while a partner has an empty high-yield account and a goal paid from ${payer}`, async () => {
+  test(`the sharing can end while a partner has empty savings and a goal paid from ${payer}`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     for (const bank of ['pinecrest', 'harborview']) await link(home, 'sam', 'partner', DAY, bank);

@@ -123,7 +123,7 @@ describe('the app lock at launch', () => {
     ['stays locked if the phone still has a lock', 'biometricStrong', true],
     ['stays locked if the phone’s security level is unknown', 'unknown', true],
     ['opens and turns its own lock off if the phone’s lock was removed', 'none', false],
-  ] as const)('after a failed attempt to unlock it, the app %s', async (_, level, isKept) => {
+  ] as const)('after a failed unlock, the app %s', async (_, level, isKept) => {
     await launch('biometricStrong');
     const button = await screen.findByText('Continue with Fingerprint');
     localAuthentication.script({ getEnrolledLevel: async () => level });

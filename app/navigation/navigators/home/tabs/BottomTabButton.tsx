@@ -11,8 +11,8 @@ interface Props {
 
 const UNIT = 8;
 /**
- * Keeps a name that shrinks as wide as its tab. Otherwise, browsers would not enlarge the name again
- * when the tab becomes wider.
+ * Makes the label as wide as its tab, even if the text shrinks. Otherwise, browsers would not
+ * enlarge the text again when the tab becomes wider.
  */
 const WIDE = { alignSelf: 'stretch' } as const;
 

@@ -44,8 +44,8 @@ export function UserAccountForm({ index, formProps, onUpdate, onBlur }: Props) {
   const field = useRef<TextFieldHandle>(null);
   const takesFocus = useIsFocused() && isCurrent && !card?.fetching;
   useTimeout(() => field.current?.focus(), takesFocus ? SLIDE_MS : null);
-  // Does not wait if the phone's keyboard is open. Otherwise, the next digits would go to the
-  // previous card.
+  // Moves the focus at once if the phone's keyboard is open. Otherwise, digits that the user types
+  // while the card slides into view would go to the previous card.
   useEffect(() => {
     if (takesFocus && Keyboard.isVisible()) field.current?.focus();
   }, [takesFocus]);
