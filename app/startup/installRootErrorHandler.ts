@@ -44,7 +44,7 @@ export function installRootErrorHandler(): void {
     // Until the first screen is visible, errors end the app, so that `expo-updates` can undo a
     // broken update. Afterwards, the app survives errors, so that the user keeps what they have
     // typed. Do not pass these errors to React Native, because with `expo-updates`, it would close
-    // the screens but not the app, and leave an empty window.
+    // the screens but not the app, and leave an empty window (expo/expo#41543).
     const endsApp = !isAppShown || error instanceof ProcessEnd;
     if (__DEV__ || !isFatal || endsApp) next?.(error, isFatal);
   });

@@ -31,9 +31,9 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
 }
 
 /**
- * After a password reset, asks whether to end sharing. Another person may have signed up with the
- * user's email address and invited a partner, who would still have access. Creates the button's
- * token unless `token` is given.
+ * Asks whether to end sharing. Another person may have signed up with the user's email address and
+ * invited a partner, who would still have access after a password reset. Creates the button's token
+ * unless `token` is given.
  */
 export function askAboutSharing(
   service: Service,
