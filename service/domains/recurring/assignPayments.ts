@@ -15,7 +15,7 @@ import { isSetByUser } from '../transactions/overrides.ts';
 import { dueDays } from './schedule.ts';
 import { activeSubscriptions, isAtBank, type SubscriptionRow } from './subscriptions.ts';
 
-/** The share by which a payment may differ from the usual amounts. */
+/** The share by which a payment near its due day may differ from the usual amounts. */
 const TOLERANCE = 0.2;
 
 /**
@@ -37,10 +37,10 @@ const payeeOf = (
  * Returns the range of amounts in which a payment belongs to the bill. Uses several past amounts,
  * because one expensive month says little about the next.
  */
-function usualRange(amounts: number[]) {
+function usualRange(amounts: number[], tolerance = TOLERANCE) {
   return {
-    least: Math.min(...amounts) * (1 - TOLERANCE),
-    most: Math.max(...amounts) * (1 + TOLERANCE),
+    least: Math.min(...amounts) * (1 - tolerance),
+    most: Math.max(...amounts) * (1 + tolerance),
   };
 }
 
@@ -75,7 +75,11 @@ const MOST_DAYS_EARLY = 7;
 const latest = (...days: string[]): string => days.sort().at(-1)!;
 
 /** Assigns payments that are at most `mostDaysEarly` days early. */
-function assignWithin({ db, userId, today, context }: UserDay, mostDaysEarly: number): void {
+function assignWithin(
+  { db, userId, today, context }: UserDay,
+  mostDaysEarly: number,
+  tolerance: number,
+): void {
   const join = db.prepare(
     `UPDATE transactions SET subscription_id = :bill WHERE id = (
        SELECT id FROM transactions
@@ -104,10 +108,10 @@ function assignWithin({ db, userId, today, context }: UserDay, mostDaysEarly: nu
         known,
         day,
         amount,
-        ...usualRange([
-          amount,
-          ...row.latest.map((payment) => payment.amount).filter((cents) => cents > 0),
-        ]),
+        ...usualRange(
+          [amount, ...row.latest.map((payment) => payment.amount).filter((cents) => cents > 0)],
+          tolerance,
+        ),
         ...payeeOf(row, row.latest[0]?.clean_name ?? row.payee),
       });
       if (!payment) continue;
@@ -125,5 +129,8 @@ function assignWithin({ db, userId, today, context }: UserDay, mostDaysEarly: nu
 export function assignPayments(day: UserDay): void {
   // Payments close to their due day go first. Otherwise, a payment could count for another bill
   // with the same payee that is due a few days later.
-  for (const mostDaysEarly of [EARLY_DAYS, MOST_DAYS_EARLY]) assignWithin(day, mostDaysEarly);
+  assignWithin(day, EARLY_DAYS, TOLERANCE);
+  // Earlier payments must have a usual amount, because the payee may also be a shop where the user
+  // buys something for a similar price.
+  assignWithin(day, MOST_DAYS_EARLY, 0);
 }

@@ -87,6 +87,9 @@ test('a manual bill counts as paid if a payment arrives up to a week or half a p
       // The first payment is late, and the second one early.
       [MONTHLY, '01-08', '01-15 02-01', '2027-03-08'],
       [BIWEEKLY, '01-25', '01-25 02-01', '2027-02-22'],
+      // A payment of another amount counts only near the due day.
+      [MONTHLY, '02-08', '02-05=800', '2027-03-08'],
+      [MONTHLY, '02-08', '02-04=800', '2027-02-08'],
       // Two bills with the same payee, of which only the one that is due first is paid.
       [MONTHLY, '02-13', '02-08', '2027-02-13', 'Gym'],
       [MONTHLY, '02-08', '', '2027-03-08', 'Gym'],
@@ -100,11 +103,13 @@ test('a manual bill counts as paid if a payment arrives up to a week or half a p
       { input: { ...input, next_expected_date: `2027-${due}` } },
     );
     bills.push(bill.subscription._id);
-    for (const day of payments.split(' ').filter(Boolean))
+    for (const payment of payments.split(' ').filter(Boolean)) {
+      const [day, cents = '900'] = payment.split('=');
       db.prepare(
         `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
-           category_id) VALUES (?1 || ?2, 'user_ada', ?2, ?2, 900, ?1, ?1, 'purchase', 'category_other')`,
-      ).run(payee, `2027-${day}`);
+           category_id) VALUES (?1 || ?2, 'user_ada', ?2, ?2, ?3, ?1, ?1, 'purchase', 'category_other')`,
+      ).run(payee, `2027-${day}`, Number(cents));
+    }
   }
   moveTo('2027-02-10');
   for (const [index, [, due, payments, next]] of cases.entries()) {
