@@ -36,10 +36,10 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   } = nextCharge(context, mayBeUnpaid(context, row) ? { ...row, markedPaid: new Map() } : row) ??
   {};
   if (!day || !chargeAmount) return null;
-  const name = nameOf(context, row);
-  // Banks name a card payment after the card. If the user has renamed the payment, its new name
-  // applies, and otherwise the name of the card.
-  const ownName = name === `${card.name} Payment` ? undefined : name.replace(/ payment$/i, '');
+  // A card payment is usually named after its card. If the user has renamed the payment, its new
+  // name applies, and otherwise the current name of the card.
+  const paid = nameOf(context, row).replace(/ payment$/i, '');
+  const ownName = paid.toLowerCase() === card.name.toLowerCase() ? undefined : paid;
   // Leaves out the amount if it is only an estimate, such as for a disconnected card.
   const sum = chargeAmountIsEstimate ? '' : `${dollars(chargeAmount)} `;
   return {
