@@ -119,6 +119,24 @@ test.each([
   },
 );
 
+test('lifting the first of two fingers starts no drag', async () => {
+  const { result } = await renderHook(useCarousel);
+  const { onTouchesDown, onTouchesMove } = result.current.config;
+  const activate = jest.spyOn(GestureStateManager, 'activate').mockReset();
+  const [first, second] = [
+    { id: 0, absoluteX: 100, absoluteY: 100 },
+    { id: 1, absoluteX: 300, absoluteY: 100 },
+  ];
+  const touches = (...allTouches: object[]) =>
+    ({ state: State.BEGAN, allTouches }) as GestureTouchEvent;
+  onTouchesDown?.(touches(first));
+  onTouchesDown?.(touches(first, second));
+  onTouchesMove?.(touches(second));
+  expect(activate).not.toHaveBeenCalled();
+  onTouchesMove?.(touches({ ...second, absoluteX: 260 }));
+  expect(activate).toHaveBeenCalledTimes(1);
+});
+
 test('a closed row leaves swipes to the right to other gestures', async () => {
   const { result } = await renderHook(useRow);
   expect(startsDrag(result.current, [[40, 0]])).toBe(false);

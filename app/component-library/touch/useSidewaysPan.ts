@@ -3,6 +3,7 @@ import {
   GestureStateManager,
   type PanGestureConfig,
   State,
+  type TouchData,
   usePanGesture,
 } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
@@ -18,7 +19,7 @@ const DRAG_START = 10;
  * finger that moves at a slant, because it exceeds both limits in one frame.
  */
 export function useSidewaysPan(config: PanGestureConfig, isOnlyLeft = false) {
-  const start = useSharedValue({ x: 0, y: 0 });
+  const start = useSharedValue<TouchData | undefined>(undefined);
   return usePanGesture(
     useMemo(
       (): PanGestureConfig => ({
@@ -26,13 +27,19 @@ export function useSidewaysPan(config: PanGestureConfig, isOnlyLeft = false) {
         manualActivation: true,
         onTouchesDown: ({ allTouches: [finger] }) => {
           'worklet';
-          if (finger) start.set({ x: finger.absoluteX, y: finger.absoluteY });
+          start.set(finger);
         },
         onTouchesMove: ({ allTouches: [finger], state, handlerTag }) => {
           'worklet';
-          if (!finger || state !== State.BEGAN) return;
-          const dx = finger.absoluteX - start.get().x;
-          const dy = finger.absoluteY - start.get().y;
+          const from = start.get();
+          if (!finger || !from || state !== State.BEGAN) return;
+          // If the user lifts the first of two fingers, measures how far the other one moves.
+          if (finger.id !== from.id) {
+            start.set(finger);
+            return;
+          }
+          const dx = finger.absoluteX - from.absoluteX;
+          const dy = finger.absoluteY - from.absoluteY;
           if (Math.max(Math.abs(dx), Math.abs(dy)) <= DRAG_START) return;
           const isSideways = Math.abs(dx) > Math.abs(dy);
           if (isSideways && !(isOnlyLeft && dx > 0)) GestureStateManager.activate(handlerTag);
