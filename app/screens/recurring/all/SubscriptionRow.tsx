@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Box, ContentRow, Pressable, Text, useMediaQueries } from '~/component-library';
+import { Box, ContentRow, Pressable, Text, useValueWrapping } from '~/component-library';
 import { BillCardBadgeLogo } from '~/components/recurring/BillCardBadgeLogo';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
@@ -34,8 +34,9 @@ export const SubscriptionRow = memo(function SubscriptionRow({
   const { description, needsSchedule } = describeRow(subscription, sortOrder);
   const footer = useFooterContent(subscription);
   const hasBorder = !isLastRow && !footer;
-  // On a narrow phone, "Tap to set schedule" does not fit next to the amount and gets its own line.
-  const isNarrow = useMediaQueries().mediaWidth === 'small';
+  // On a narrow phone, "Tap to set schedule" gets its own line, because the amount may wrap to the
+  // line of the description.
+  const isNarrow = useValueWrapping(true) !== undefined;
 
   const openActions = () =>
     openSubscriptionActionsModal({
