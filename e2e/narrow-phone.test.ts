@@ -89,20 +89,24 @@ test('an amount that is only slightly too wide shrinks instead of ending in dots
   assert.deepEqual(cut, []);
 });
 
-test('with large text, the swipe actions of a transaction show their whole names', async (t) => {
+test('with large text, the selected tab and a transaction’s swipe actions show whole names', async (t) => {
   const { page, text } = await openPhone(t, {
-    prepare: (phone) =>
-      phone.route('**/*', async (route) => {
+    prepare: async (phone) => {
+      await phone.setViewportSize({ width: 320, height: 640 });
+      await phone.route('**/*', async (route) => {
         if (route.request().resourceType() !== 'document') return route.fallback();
         const response = await route.fetch();
         const body = (await response.text()).replace('<html', '<html style="font-size:24px"');
         return route.fulfill({ response, body });
-      }),
+      });
+    },
   });
-  await page.getByRole('tab', { name: 'Transactions' }).click();
+  const tab = page.getByRole('tab', { name: 'Transactions' });
+  await tab.click();
   await swipeRow(page.getByTestId('transaction_row').nth(3), -150);
-  for (const name of ['Rename', 'Note', 'Ignore', 'Tags']) {
-    const isWhole = await text(name).evaluate((label) => label.scrollWidth <= label.clientWidth);
-    assert.ok(isWhole, name);
+  const actions = ['Rename', 'Note', 'Ignore', 'Tags'].map((name) => text(name));
+  for (const name of [tab.getByText('Transactions'), ...actions]) {
+    const isWhole = await name.evaluate((label) => label.scrollWidth <= label.clientWidth);
+    assert.ok(isWhole, String(name));
   }
 });

@@ -10,7 +10,7 @@ const widthOf = (part: Element | Range): number => part.getBoundingClientRect().
 /** Shrinks a line of text that does not fit, like `adjustsFontSizeToFit` on phones. */
 export function FittedText(props: HostTextProps) {
   const view = useRef<HostInstance>(null);
-  const { fontSize = 0 } = StyleSheet.flatten(props.style) ?? {};
+  const { fontSize = 0, fontWeight } = StyleSheet.flatten(props.style) ?? {};
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
@@ -38,7 +38,7 @@ export function FittedText(props: HostTextProps) {
       observer.disconnect();
       document.fonts.removeEventListener('loadingdone', fit);
     };
-  }, [fontSize, props.children]);
+  }, [fontSize, fontWeight, props.children]);
 
   return <Text {...props} ref={view} />;
 }
