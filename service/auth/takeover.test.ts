@@ -195,6 +195,10 @@ test('after resetting the password, the user can stop sharing the account with a
   assert.deepEqual([await press('guessed'), await press(), await press()], [410, 200, 410]);
   assert.equal(await isIn(kim), false);
   assert.doesNotMatch((await resetAgain()).text, /<form|kim@/);
+
+  const rejoin = await invite('Kim', kim);
+  await rejoin();
+  assert.match((await reset(await resetToken(kim))).text, /You share the account of Ada Byron/);
 });
 
 test('an old page with the button to stop sharing cannot remove a partner who joined later', async () => {
@@ -225,9 +229,8 @@ test('a user who connects a Velmor account learns who shares their account, and 
 
   // Somebody else has signed up with the owner's address, and added a second login of their own.
   const { invite, isIn } = await openSharing(email, 'separate');
-  await (
-    await invite('Eve', thief, password)
-  )();
+  const join = await invite('Eve', thief, password);
+  await join();
   const { text, link } = await connect(email);
   assert.match(text, /Eve \(second-login@example\.com\) shares your account/);
 

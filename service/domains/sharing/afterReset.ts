@@ -27,7 +27,9 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
   const { user_id: ownerId, partner_id: partnerId, invited_name: name, email } = sharing;
   if (!partnerId) return `${name} (${email}) is invited to share your account.`;
   const other = findUser(db, partnerId === userId ? ownerId : partnerId)!;
-  return `${other.name} (${other.email}) shares your account. You can both see and manage the same accounts.`;
+  const person = `${other.name} (${other.email})`;
+  const isPartner = partnerId === userId;
+  return `${isPartner ? `You share the account of ${person}` : `${person} shares your account`}. You can both see and manage the same accounts.`;
 }
 
 /**
@@ -51,7 +53,10 @@ export function askAboutSharing(
     sections: [
       {
         heading: 'Is this still right?',
-        paragraphs: [...people, 'If you don’t recognize this person, end sharing now.'],
+        paragraphs: [
+          ...people,
+          'If you know this person, you don’t need to do anything. Otherwise, end sharing now.',
+        ],
       },
     ],
     form: {
@@ -72,7 +77,7 @@ export function mailAboutSharing(service: Service, email: string): void {
   if (!form) return;
   const link = `${service.address}${END_PATH}?token=${form.hidden['token']}`;
   const question = sections.flatMap(({ paragraphs }) => paragraphs).join(' ');
-  const text = `${question} Use this link within one hour: ${link}`;
+  const text = `${question} This link works for one hour: ${link}`;
   afterCommit(service.db, () =>
     service.sendMail({ to: email, subject: 'Check who shares your account', text, link }),
   );
