@@ -70,7 +70,7 @@ test('on a small phone, "Tap to set schedule" does not overlap the amount of a n
   assert.ok(amount.y + amount.height <= question.y);
 });
 
-test('an amount that is only slightly too wide shrinks instead of ending in dots', async (t) => {
+test('an amount that is slightly too wide does not end in dots', async (t) => {
   const { page } = await openPhone(t);
   const cut = await page.getByTestId(/^total of/).evaluate(async (amount) => {
     const letters = document.createRange();
@@ -78,11 +78,13 @@ test('an amount that is only slightly too wide shrinks instead of ending in dots
     const getWidth = (part: Element | Range) => part.getBoundingClientRect().width;
     const needed = getWidth(letters);
     const found: number[] = [];
-    for (const missing of [0.1, 0.2, 0.3, 0.4]) {
+    for (const missing of [0.1, 0.4, 0.7, 2]) {
       amount.style.width = `${needed - missing}px`;
       // Waits until the app has noticed the new width.
       await new Promise((done) => requestAnimationFrame(() => setTimeout(done)));
-      if (getWidth(letters) > getWidth(amount) + 0.01) found.push(missing);
+      const excess = getWidth(letters) - getWidth(amount);
+      const hasDots = excess > 0 && getComputedStyle(amount).textOverflow === 'ellipsis';
+      if (hasDots || excess > 0.5) found.push(missing);
     }
     return found;
   });

@@ -1,11 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
-import { type HostInstance, StyleSheet, Text } from 'react-native';
+import { type HostInstance, StyleSheet, Text, type TextStyle } from 'react-native';
 import type { HostTextProps } from './HostText';
-
-/** Ignores differences in px that result only from the browser's calculations. */
-const TOLERANCE = 0.01;
-
-const widthOf = (part: Element | Range): number => part.getBoundingClientRect().width;
 
 /** Shrinks a line of text that does not fit, like `adjustsFontSizeToFit` on phones. */
 export function FittedText(props: HostTextProps) {
@@ -15,17 +10,12 @@ export function FittedText(props: HostTextProps) {
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const fit = () => {
-      const letters = document.createRange();
-      letters.selectNodeContents(element);
-      // Compares exact widths instead of `scrollWidth`, which is rounded. A text that is only 0.1 px
-      // too wide already ends in dots.
-      const isTooWide = () => widthOf(letters) > widthOf(element) + TOLERANCE;
       let size = fontSize;
       element.style.fontSize = `${size}px`;
       // Shrinks the text until it fits. One step may not be enough, because browsers may round the
       // widths of letters to whole pixels.
-      while (element.clientWidth > 0 && isTooWide() && size > 1) {
-        size *= Math.min(0.97, widthOf(element) / widthOf(letters));
+      while (element.clientWidth > 0 && element.scrollWidth > element.clientWidth && size > 1) {
+        size *= Math.min(0.97, element.clientWidth / element.scrollWidth);
         element.style.fontSize = `${size}px`;
       }
     };
@@ -40,5 +30,11 @@ export function FittedText(props: HostTextProps) {
     };
   }, [fontSize, fontWeight, props.children]);
 
-  return <Text {...props} ref={view} />;
+  return <Text {...props} ref={view} style={[props.style, styles.whole]} />;
 }
+
+const styles = StyleSheet.create({
+  // `scrollWidth` is rounded, so a text that is 0.4 px too wide does not shrink. By default, it would
+  // end in dots.
+  whole: { textOverflow: 'clip' } as TextStyle,
+});
