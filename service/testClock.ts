@@ -1,8 +1,11 @@
 /**
  * All tests run in New York in the evening, when it is already the next day in UTC. So a test fails
- * if the code takes the user's day from UTC. `TEST_DAY=2026-01-31` sets the date of the tests.
+ * if the code takes the user's day from UTC.
  */
 const ZONE = 'America/New_York';
+
+/** The day on which all tests run, whatever today's date is. `TEST_DAY=2026-01-31` sets another. */
+const DAY = '2026-12-31';
 
 /**
  * Moves the clock by `offset` ms, but does not affect timers. Tests also run this function inside
@@ -10,9 +13,12 @@ const ZONE = 'America/New_York';
  */
 export function shiftDate(offset: number): void {
   const world = globalThis as typeof globalThis & { clockOffset: number };
+  const isShifted = Object.hasOwn(world, 'clockOffset');
+  world.clockOffset = offset;
+  // Does not add the offset twice if the process has loaded a second copy of this file.
+  if (isShifted) return;
   const realNow = Date.now;
   const now = () => realNow() + world.clockOffset;
-  world.clockOffset = offset;
   Date.now = now;
   world.Date = new Proxy(Date, {
     construct: (target, args, made) =>
@@ -20,8 +26,8 @@ export function shiftDate(offset: number): void {
   });
 }
 
-export function offsetToEvening(day = process.env['TEST_DAY']): number {
-  return (day ? new Date(`${day}T12:00`) : new Date()).setHours(21, 0, 0, 0) - Date.now();
+export function offsetToEvening(day = process.env['TEST_DAY'] || DAY): number {
+  return new Date(`${day}T21:00`).getTime() - Date.now();
 }
 
 process.env['TZ'] = ZONE;
