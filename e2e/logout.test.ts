@@ -64,7 +64,9 @@ test('a logout removes the user’s data from storage, memory and the screens of
   );
   const words: string[] = [name, 'Farmers Market'];
   for (const { node } of accounts.edges) {
-    words.push(dollars(node.displayedBalance), wholeDollars(node.displayedBalance));
+    // Skips balances of $0, because the next user's screens show this amount, too.
+    if (node.displayedBalance !== 0)
+      words.push(dollars(node.displayedBalance), wholeDollars(node.displayedBalance));
     // Skips these two names, because the app's own list of loan types contains them, too.
     if (!/^(Auto|Student) Loan$/.test(node.name)) words.push(node.name);
   }

@@ -94,6 +94,12 @@ test('dismissed offers and answered questions about recurring charges do not app
   assert.equal(await page.getByText(/Compare your car insurance|your rent\?/).count(), 0);
 });
 
+test('a charge that is marked as paid stays in the list of upcoming charges', async () => {
+  await follow('/dashboard/recurring');
+  await choose('Piano Lessons', 'Mark as paid', 'Yes, it’s paid');
+  await row('Piano Lessons').getByLabel('Paid').waitFor();
+});
+
 test('a transaction can be assigned to a bill or to a paycheck', async () => {
   for (const [query, toggle, charge, history] of [
     ['Venmo', /Recurring/, 'Piano Lessons', /^See Subscription/],
@@ -189,12 +195,6 @@ test('a bill that the user adds is created only once, even if the response is lo
   await openDay();
   await row(name).getByLabel('Paid').waitFor();
   assert.equal(await amountOf(row(name)), 7550);
-});
-
-test('a charge that is marked as paid stays in the list of upcoming charges', async () => {
-  await follow('/dashboard/recurring');
-  await choose('Piano Lessons', 'Mark as paid', 'Yes, it’s paid');
-  await row('Piano Lessons').getByLabel('Paid').waitFor();
 });
 
 test('a recurring charge can be deactivated, reactivated, deleted, and restored with its history', async () => {

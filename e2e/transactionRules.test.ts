@@ -188,15 +188,16 @@ test('a new rule also applies to the transactions of a newly linked bank', async
   await text('If the transaction...').click();
   await choose('switch', 'Name');
   await phone.fail('TransactionsMatchingRule', { status: 500, times: 'always' });
-  await type('transaction name', 'aldi');
+  // Every new checking account earns interest each month, but some have no purchase at a given shop.
+  await type('transaction name', 'interest payment');
   await text('The preview didn’t load just now.').waitFor();
   await phone.app.service('DELETE', '/test');
   await press('Try again');
   await text(/^Preview \(\d+\)$/).waitFor();
-  assert.equal(await phone.valueOf('transaction name'), 'aldi');
+  assert.equal(await phone.valueOf('transaction name'), 'interest payment');
   await press('Done');
   await choose('switch', 'Rename Transactions');
-  await type('Transaction Name', 'Corner Shop');
+  await type('Transaction Name', 'Interest');
   await press('Save');
   await press('Continue');
   const count = Number.parseInt(await text(/^\d+ matching transactions$/).innerText());
@@ -209,8 +210,8 @@ test('a new rule also applies to the transactions of a newly linked bank', async
   await press('Connect to Pinecrest Savings');
   await signInToBank(page);
   await eventually(async () => {
-    const names = (await list('query: "aldi"')).map(({ shortName }) => shortName);
+    const names = (await list('query: "interest payment"')).map(({ shortName }) => shortName);
     assert.ok(names.length > count);
-    assert.deepEqual(new Set(names), new Set(['Corner Shop']));
+    assert.deepEqual(new Set(names), new Set(['Interest']));
   });
 });

@@ -591,7 +591,7 @@ test('the mailed link to a question about a bill negotiation accepts only one va
       } as unknown as RestRequest);
     assert.equal(page.status ?? 200, status);
     assert.ok(String(page.body).includes(words), words);
-    mock.timers.reset();
+    mock.timers.setTime(Date.parse(`${DAY}T22:00`));
   }
 });
 

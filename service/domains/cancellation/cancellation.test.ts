@@ -198,8 +198,11 @@ test('a cancellation asks for the login again if the user did not confirm the si
   assert.equal((await after(121, 'Netflix')).active, false);
 });
 
-test('an emailed link that approves a sign-in stops working once it is used, replaced or expired', async () => {
+test('an emailed link that approves a sign-in stops working once it is used, replaced or expired', async ({
+  mock,
+}) => {
   const { contextOf, db, mail, logIn, after } = open();
+  mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-31T21:00') });
   const visit = async (link: string) => {
     const request = { service: contextOf(null), params: { secret: link.split('/').at(-1) } };
     return (await routes[0]!.handler(request as unknown as RestRequest)).status ?? 200;

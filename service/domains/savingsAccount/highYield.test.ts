@@ -216,7 +216,9 @@ test('a withdrawal leaves the net worth unchanged while the money is on its way'
   await readTotal();
 });
 
-test('each monthly statement starts with the balance at which the previous one ended', async () => {
+test('each monthly statement starts with the balance at which the previous one ended', async ({
+  mock,
+}) => {
   const home = openSavings('2026-03-30');
   home.db.exec(`INSERT INTO hysa_applications
     VALUES ('user_ada', 'approved', 'Ada Byron', 'Employed', 'education')`);
@@ -226,6 +228,7 @@ test('each monthly statement starts with the balance at which the previous one e
   home.moveTo('2026-04-30');
   await home.send('withdrawFromSavingsPlan', { savingsPlanNodeId, amount: 20_000 });
   await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 1000 });
+  mock.timers.enable({ apis: ['Date'], now: Date.parse('2026-04-30T21:00') });
   const { link } = await home.ada.ask('mutation { link: createHYSAStatementsLink { url } }');
   const request = { service: home.contextOf(null), query: new URL(link.url).searchParams };
   const { body } = await routes[0]!.handler(request as unknown as RestRequest);
