@@ -82,12 +82,10 @@ test('the monthly amounts of a category, a tag and a merchant match their transa
   ] as const) {
     await phone.openWatched(name);
     await seeMonths(phone, subject);
-    const total = await phone.readTotal();
+    const total = phone.page.getByTestId('transactions_total').locator(phone.inFront);
+    const shown = await total.innerText();
     await phone.back();
-    await phone
-      .text(dollars(total).replace('.00', ''))
-      .or(phone.text(dollars(total)))
-      .waitFor();
+    await phone.text(shown).waitFor();
   }
 });
 
