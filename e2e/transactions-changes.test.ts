@@ -21,6 +21,9 @@ await rows.first().waitFor();
 const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, index) =>
   /\+\$|Transfer|Payment/.test(text) ? [] : [index],
 );
+// Finds a transaction without a note, because the tests add one.
+const labels = await rows.evaluateAll((all) => all.map((row) => row.getAttribute('aria-label')));
+const plain = labels.findIndex((label, index) => index > 2 && !label?.includes('has a note'));
 
 /**
  * Checks that nothing covers a text. A toast behind the sheet would also be in the page, but users
@@ -29,7 +32,7 @@ const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, i
 const seeInFront = (text: string) => page.getByText(text).click({ trial: true });
 
 test('if renaming a transaction fails, the form keeps the new name for another attempt', async () => {
-  await rows.nth(3).click();
+  await rows.nth(plain).click();
   await failOnce(app, 'RenameTransaction');
   await button(page, 'Rename').click();
   const name = page.getByRole('textbox', { name: 'Name' });
@@ -69,7 +72,7 @@ test('the row of a renamed transaction with a note shows the new name and the no
     .getByRole('button', { name: /^(Go back|Back|Close)/i })
     .first()
     .click();
-  const row = rows.nth(3);
+  const row = rows.nth(plain);
   await row.getByText('A name of my own').waitFor();
   await eventually(async () =>
     assert.match((await row.getAttribute('aria-label')) ?? '', /This transaction has a note/),
