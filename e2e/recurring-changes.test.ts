@@ -94,6 +94,8 @@ test('dismissed offers and answered questions about recurring charges do not app
   assert.equal(await page.getByText(/Compare your car insurance|your rent\?/).count(), 0);
 });
 
+// Runs before a payment is assigned to the same bill. If that payment is recent, it counts for the
+// next due date, so the bill would no longer be among the upcoming charges.
 test('a charge that is marked as paid stays in the list of upcoming charges', async () => {
   await follow('/dashboard/recurring');
   await choose('Piano Lessons', 'Mark as paid', 'Yes, it’s paid');

@@ -21,7 +21,8 @@ await rows.first().waitFor();
 const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, index) =>
   /\+\$|Transfer|Payment/.test(text) ? [] : [index],
 );
-// Finds a transaction without a note, because the tests add one.
+// Finds a transaction without a note, because the tests add one. Skips the first rows, because other
+// tests change these.
 const labels = await rows.evaluateAll((all) => all.map((row) => row.getAttribute('aria-label')));
 const plain = labels.findIndex((label, index) => index > 2 && !label?.includes('has a note'));
 

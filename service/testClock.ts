@@ -4,7 +4,10 @@
  */
 const ZONE = 'America/New_York';
 
-/** The day on which all tests run, whatever today's date is. `TEST_DAY=2026-01-31` sets another. */
+/**
+ * The day on which tests run, whatever today's date is, unless they set their own.
+ * `TEST_DAY=2026-01-31` chooses another day.
+ */
 const DAY = '2026-12-31';
 
 /**

@@ -202,6 +202,7 @@ test('an emailed link that approves a sign-in stops working once it is used, rep
   mock,
 }) => {
   const { contextOf, db, mail, logIn, after } = open();
+  // The page behind the link uses the clock of this process, not the household's.
   mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-31T21:00') });
   const visit = async (link: string) => {
     const request = { service: contextOf(null), params: { secret: link.split('/').at(-1) } };

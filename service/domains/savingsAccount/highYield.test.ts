@@ -228,6 +228,7 @@ test('each monthly statement starts with the balance at which the previous one e
   home.moveTo('2026-04-30');
   await home.send('withdrawFromSavingsPlan', { savingsPlanNodeId, amount: 20_000 });
   await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 1000 });
+  // The page with the statements uses the clock of this process, not the household's.
   mock.timers.enable({ apis: ['Date'], now: Date.parse('2026-04-30T21:00') });
   const { link } = await home.ada.ask('mutation { link: createHYSAStatementsLink { url } }');
   const request = { service: home.contextOf(null), query: new URL(link.url).searchParams };
